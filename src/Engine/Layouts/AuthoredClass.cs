@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Quorvan.Engine;
+
+/// <summary>What layouts may know of a class: how to make one, and its members by name.</summary>
+public sealed class AuthoredClass
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, AuthoredClass> Known = new();
+    private static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> Searched = new();
+
+    private readonly Dictionary<string, AuthoredMember> members = new(StringComparer.OrdinalIgnoreCase);
+
+    static AuthoredClass() => Register(typeof(AuthoredClass).Assembly);
+
+    private AuthoredClass(Type type)
+    {
+        Type = type;
+        List<AuthoredMember> all = [];
+        for (var level = type; level is not null; level = level.BaseType)
+        {
+            all.AddRange(level.GetProperties(Own).Where(property => property.CanWrite).Select(property => new AuthoredMember(property)));
+            all.AddRange(level.GetFields(Own).Where(field => !field.Name.StartsWith('<')).Select(field => new AuthoredMember(field)));
+        }
+
+        all.ForEach(member => members.TryAdd(member.Name, member));
+        Bound = [.. all.Where(member => member.Binding is not null)];
+    }
+
+    internal Type Type { get; }
+    internal AuthoredMember[] Bound { get; }
+
+    /// <summary>Lets layouts name the classes of an assembly.</summary>
+    public static void Register(Assembly assembly) =>
+        Searched.GetOrAdd(assembly, static assembly => assembly.GetTypes().Where(type => !type.IsAbstract).ToLookup(type => type.Name));
+
+    internal static AuthoredClass Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredClass(type));
+
+    internal static AuthoredClass Find(string name, params Type[] kinds) =>
+        Searched.Values.SelectMany(types => types[name]).Where(type => kinds.Any(type.IsAssignableTo)).ToList() switch
+        {
+            [var only] => Of(only),
+            [] => throw new FormatException($"there is no {kinds[0].Name} class '{name}'"),
+            _ => throw new FormatException($"several classes are called '{name}'"),
+        };
+
+    internal object Create() => Activator.CreateInstance(Type, nonPublic: true)!;
+
+    internal AuthoredMember Member(string name) =>
+        members.GetValueOrDefault(name) ?? throw new FormatException($"{Type.Name} has no member '{name}'");
+
+    /// <summary>A member declared <c>required</c> has no usable default and must be authored.</summary>
+    internal void RequireAll(List<Assignment> assignments)
+    {
+        var missing = members.Values.Where(member => member.IsRequired).Select(member => member.Name)
+            .Except(assignments.Select(assignment => assignment.Name), StringComparer.OrdinalIgnoreCase).ToList();
+        if (missing.Count > 0)
+            throw new FormatException($"{Type.Name} needs a value for {string.Join(", ", missing)}");
+    }
+}
+
+internal sealed class AuthoredMember(MemberInfo info)
+{
+    public string Name { get; } = info.Name.StartsWith("m_", StringComparison.Ordinal) ? info.Name[2..] : info.Name.TrimStart('_');
+    public Type Type { get; } = info is FieldInfo asField ? asField.FieldType : ((PropertyInfo)info).PropertyType;
+    public BindAttribute? Binding { get; } = info.GetCustomAttribute<BindAttribute>();
+    public bool IsRequired => info.IsDefined(typeof(RequiredMemberAttribute));
+
+    public bool IsOptional => NullabilityState.Nullable == (info is FieldInfo asField
+        ? new NullabilityInfoContext().Create(asField)
+        : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState;
+
+    public void Set(object target, object? value)
+    {
+        if (info is FieldInfo asField)
+            asField.SetValue(target, value);
+        else
+            ((PropertyInfo)info).SetValue(target, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+}

@@ -1,0 +1,155 @@
+using System.Text;
+
+namespace Quorvan.Engine;
+
+/// <summary>A layout, or a branch of one, ready to be built any number of times. Every instance is fresh.</summary>
+public sealed class Template : IAsset<Template>
+{
+    private const int DeepestUse = 32;
+
+    private readonly LayoutLine written;
+    private readonly Vector2 parentSize;
+    private Plan? plan;
+
+    internal Template(LayoutLine written) : this(written, Placement.DesignSize)
+    {
+    }
+
+    private Template(LayoutLine written, Vector2 parentSize) => (this.written, this.parentSize) = (written, parentSize);
+
+    public static string Kind => "layout";
+
+    public Origin Origin => written.Origin;
+
+    /// <summary>The values, if this is a settings asset rather than something to instantiate.</summary>
+    public Settings? Settings => field ??=
+        Planned.Components is [var only] && only.Type.IsAssignableTo(typeof(Settings)) ? (Settings)only.Create() : null;
+
+    private Plan Planned => plan ??= MakePlan();
+
+    /// <summary>A shipped layout is its source text below a line that tells where it was written.</summary>
+    public static Template Read(string key, byte[] bytes)
+    {
+        string[] parts = Encoding.UTF8.GetString(bytes).Split('\n', 3);
+        return new Template(LayoutParser.Parse(parts[2], parts[0], int.Parse(parts[1]))[0]);
+    }
+
+    /// <summary>Cuts a layout file into the assets to ship, one for each node that is not indented.</summary>
+    public static IEnumerable<(string Key, string Label, Origin Origin, byte[] Bytes)> Split(string text, string file)
+    {
+        string[] lines = text.Split('\n');
+        var roots = LayoutParser.Parse(text, file);
+        return roots.Select((root, i) =>
+        {
+            string[] own = lines[(root.Origin.Line - 1)..(i + 1 < roots.Count ? roots[i + 1].Origin.Line - 1 : lines.Length)];
+            string label = root.Assignments.Find(assignment => assignment.Name == "label")?.Value ?? "";
+            return (root.Name, label, root.Origin, Encoding.UTF8.GetBytes($"{file}\n{root.Origin.Line}\n{string.Join('\n', own)}"));
+        });
+    }
+
+    /// <summary>Builds an instance inside the call. Screens and fighters are requested through <see cref="Assets"/> instead.</summary>
+    public Node Create(Node parent, Vector2? at = null)
+    {
+        var node = Build(parent, static problem => Log.Error(problem.Message), isAlone: false);
+        if (at is { } position)
+            node.Position = position;
+        node.Awaken();
+        return node;
+    }
+
+    public T Create<T>(Node parent, Vector2? at = null) where T : Component =>
+        Planned.Components.Any(component => component.Type.IsAssignableTo(typeof(T)))
+            ? Create(parent, at).Get<T>()!
+            : throw new LayoutException(Origin, $"{written.Name} is no {typeof(T).Name}");
+
+    /// <summary>Builds an instance without bringing it to life and tells what is wrong with it.</summary>
+    public List<LayoutException> Check()
+    {
+        List<LayoutException> problems = [];
+        try
+        {
+            if (Settings is not null)
+                return problems;
+
+            var node = Build(Node.CreateRoot(), problems.Add, isAlone: true);
+            foreach (var part in node.Branch())
+            {
+                var faults = part.Components.OfType<IChecked>().SelectMany(component => component.Faults());
+                problems.AddRange(faults.Select(fault => new LayoutException(part.Template!.Origin, fault)));
+            }
+        }
+        catch (LayoutException problem)
+        {
+            problems.Add(problem);
+        }
+
+        return problems;
+    }
+
+    /// <summary>Lays what is written over the layout that it uses: values are replaced, children of the same name merged.</summary>
+    private static LayoutLine WithUses(LayoutLine line, int depth = 0)
+    {
+        if (line.Assignments.Find(assignment => assignment.Name == "use") is not { } use)
+            return line;
+        if (depth == DeepestUse)
+            throw new LayoutException(use.Origin, $"'{use.Value}' uses itself");
+
+        var used = Assets.FindTemplate(use.Value) ?? throw new LayoutException(use.Origin, $"there is no layout '{use.Value}'");
+        return Merge(WithUses(used.written, depth + 1), line with { Assignments = line.Assignments.FindAll(other => other.Name != "use") });
+    }
+
+    private static LayoutLine Merge(LayoutLine under, LayoutLine over) => over with
+    {
+        Assignments = [.. under.Assignments, .. over.Assignments],
+        Components = Merge(under.Components, over.Components),
+        Children = Merge(under.Children, over.Children),
+    };
+
+    private static List<LayoutLine> Merge(List<LayoutLine> under, List<LayoutLine> over) =>
+    [
+        .. under.Select(line => over.Find(other => other.Name == line.Name) is { } change ? Merge(line, change) : line),
+        .. over.Where(line => !under.Exists(other => other.Name == line.Name)),
+    ];
+
+    private Plan MakePlan()
+    {
+        var line = WithUses(written);
+        var placement = new Placement(parentSize);
+        foreach (var (name, value, origin) in line.Assignments)
+            ComponentTemplate.Reading(origin, () => placement.Read(name, value));
+
+        Template[] children = [.. line.Children.Select(child => new Template(child, placement.Size))];
+        foreach (var child in children)
+            _ = child.Planned;
+        return new Plan(placement, [.. line.Components.Select(component => new ComponentTemplate(component))], children);
+    }
+
+    private Node Build(Node parent, Action<LayoutException> complain, bool isAlone)
+    {
+        List<(Component Component, ComponentTemplate Template)> built = [];
+        var node = BuildBranch(parent, built);
+        foreach (var (component, template) in built)
+            template.Bind(component, complain, isAlone);
+        return node;
+    }
+
+    private Node BuildBranch(Node parent, List<(Component, ComponentTemplate)> built)
+    {
+        var (placement, components, children) = Planned;
+        var node = new Node(written.Name, parent) { Template = this };
+        placement.ApplyTo(node);
+        foreach (var template in components)
+            built.Add(((Component)template.Create(node), template));
+        foreach (var child in children)
+            child.BuildBranch(node, built);
+        return node;
+    }
+
+    private sealed record Plan(Placement Placement, ComponentTemplate[] Components, Template[] Children);
+}
+
+/// <summary>A component that can tell the build what is wrong with its authored values. No hook has run when it is asked.</summary>
+public interface IChecked
+{
+    IEnumerable<string> Faults();
+}

@@ -1,0 +1,104 @@
+namespace Quorvan.Engine;
+
+/// <summary>The handle of steps started with <see cref="Component.Run"/>. Hiding the owner stops them for good.</summary>
+public sealed class Routine
+{
+    private const double LongWaitSeconds = 10;
+
+    private readonly Stack<IEnumerator<Wait>> steps = new(2);
+    private List<Routine>? waiters;
+    private Wait wait;
+    private long waitingSince;
+    private double waited;
+    private bool hasEnded, isStopped;
+
+    internal Routine(Component owner, IEnumerator<Wait> first)
+    {
+        Owner = owner;
+        steps.Push(first);
+        hasEnded = !owner.Node.IsActiveInHierarchy;
+    }
+
+    public bool IsRunning => !hasEnded && !isStopped;
+
+    internal Component Owner { get; }
+
+    /// <summary>No further step runs, nor any clean-up code. A routine that stops itself still runs to its next wait.</summary>
+    public void Stop() => isStopped = !hasEnded;
+
+    public override string ToString() => $"{(steps.TryPeek(out var top) ? top.GetType().Name : "ended")} on {Owner.Node.Path}";
+
+    internal void Step(long frame)
+    {
+        if (IsRunning && waitingSince != frame && wait.Kind != WaitKind.EndOfFrame)
+            Advance(onlyIfDue: true);
+    }
+
+    internal bool WaitsForEndOfFrame => IsRunning && wait.Kind == WaitKind.EndOfFrame;
+
+    internal void Advance(bool onlyIfDue = false)
+    {
+        try
+        {
+            if ((onlyIfDue && !IsDue()) || RunToNextWait())
+                return;
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, Owner.Node);
+        }
+
+        hasEnded = !isStopped;
+        if (hasEnded && waiters is not null)
+            waiters.ForEach(static waiter => waiter.Advance());
+    }
+
+    private bool RunToNextWait()
+    {
+        while (IsRunning && steps.TryPeek(out var top))
+        {
+            if (!top.MoveNext())
+            {
+                steps.Pop();
+            }
+            else if (top.Current.Kind == WaitKind.Inline)
+            {
+                steps.Push((IEnumerator<Wait>)top.Current.Target!);
+            }
+            else
+            {
+                (wait, waited, waitingSince) = (top.Current, 0, Clock.Frame);
+                if (wait.Target is Routine { IsRunning: true } child)
+                    (child.waiters ??= []).Add(this);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool IsDue() => wait.Kind switch
+    {
+        WaitKind.Frames => ++waited >= wait.Amount,
+        WaitKind.Seconds => (waited += Clock.Delta) >= wait.Amount - Wait.Tolerance,
+        WaitKind.RealSeconds => (waited += Clock.RealDelta) >= wait.Amount - Wait.Tolerance,
+        WaitKind.Condition => IsConditionMet((Func<bool>)wait.Target!),
+        WaitKind.Routine => ((Routine)wait.Target!).hasEnded,
+        WaitKind.Waitable => ((IWaitable)wait.Target!).IsDone,
+        _ => HasFinished((Task)wait.Target!),
+    };
+
+    private bool IsConditionMet(Func<bool> condition)
+    {
+        if (waited < LongWaitSeconds && (waited += Clock.RealDelta) >= LongWaitSeconds)
+            Routines.ReportLongWait(this, steps.Peek().GetType());
+        return condition();
+    }
+
+    private bool HasFinished(Task task)
+    {
+        if (task.Exception is { } failure)
+            Log.Error(failure.GetBaseException(), Owner.Node);
+        return task.IsCompleted;
+    }
+}

@@ -1,0 +1,174 @@
+namespace Quorvan.Engine;
+
+[Flags]
+public enum Layer { Default = 1, UI = 2, SleepUI = 4 }
+
+/// <summary>A named place in the scene tree that carries components. This file holds its family and its life.</summary>
+public sealed partial class Node
+{
+    private readonly List<Node> children = [];
+
+    /// <summary>A plain helper node; anything with looks comes from a layout.</summary>
+    public Node(string name, Node parent)
+    {
+        Name = name;
+        Parent = parent;
+        Layer = parent.Layer;
+        IsGone = parent.IsGone;
+        IsActiveInHierarchy = parent.IsActiveInHierarchy;
+        parent.children.Add(this);
+    }
+
+    private Node()
+    {
+        Name = "";
+        IsActiveInHierarchy = true;
+    }
+
+    public string Name { get; set; }
+    public Layer Layer { get; set; } = Layer.Default;
+
+    /// <summary>Null only above the scenes. A released node still knows where it was.</summary>
+    public Node? Parent { get; private set; }
+
+    public IReadOnlyList<Node> Children => children;
+
+    /// <summary>The node's own switch; see <see cref="IsActiveInHierarchy"/> for whether it shows.</summary>
+    public bool IsActive { get; private set; } = true;
+
+    public bool IsActiveInHierarchy { get; private set; }
+
+    public string Path => Parent?.Parent is null ? Name : $"{Parent.Path}/{Name}";
+
+    /// <summary>The scene that this node ends with.</summary>
+    public Node Scene => Parent?.Parent is null ? this : Parent.Scene;
+
+    /// <summary>Later siblings are drawn in front.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent is not null && Parent.children.Remove(this))
+                Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+        }
+    }
+
+    internal bool IsGone { get; private set; }
+
+    public void BringToFront() => SiblingIndex = int.MaxValue;
+
+    public void SetActive(bool isActive)
+    {
+        if (IsActive == isActive || IsGone)
+            return;
+
+        IsActive = isActive;
+        RefreshActivity();
+    }
+
+    /// <summary>Moves the node to the end of another parent's children.</summary>
+    public void SetParent(Node parent, bool keepWorldPlace = true)
+    {
+        if (IsGone || parent == Parent)
+            return;
+        if (parent.IsWithin(this))
+            throw new ArgumentException($"{Path} cannot become its own descendant.");
+
+        var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
+        Parent?.children.Remove(this);
+        Parent = parent;
+        parent.children.Add(this);
+        InvalidatePlace();
+        if (keepWorldPlace)
+            KeepWorldPlace(position, rotation, scale, size);
+
+        if (parent.IsGone)
+            Release();
+        else
+            RefreshActivity();
+    }
+
+    /// <summary>True for the node itself too.</summary>
+    public bool IsWithin(Node ancestor) => this == ancestor || (Parent?.IsWithin(ancestor) ?? false);
+
+    /// <summary>Gone at once: hidden, out of all look-ups, its routines over. The destroyed hooks follow at the end of the frame.</summary>
+    public void Release()
+    {
+        if (End())
+            Stage.Service<FrameHooks>().FinishSoon(this);
+    }
+
+    /// <summary>Acts and is listed until the frame ends.</summary>
+    public void Destroy() => Stage.Service<FrameHooks>().DestroySoon(this);
+
+    public void DestroyNow()
+    {
+        if (End())
+            HearDestroyed();
+    }
+
+    public void ReleaseChildren()
+    {
+        while (children.Count > 0 && !IsGone)
+            children[^1].Release();
+    }
+
+    public override string ToString() => Path;
+
+    internal static Node CreateRoot() => new();
+
+    /// <summary>Lets a freshly built branch come to life: all created hooks, then all enabled hooks.</summary>
+    internal void Awaken()
+    {
+        var all = GetAllBelow<Component>();
+        all.ForEach(Stage.Service<FrameHooks>().Add);
+        all.ForEach(static component => component.HearCreated());
+        all.ForEach(static component => component.HearActivity());
+    }
+
+    /// <summary>Marks the branch as gone without running any hook.</summary>
+    internal void Abandon()
+    {
+        IsGone = true;
+        children.ForEach(static child => child.Abandon());
+    }
+
+    internal void HearDestroyed() => GetAllBelow<Component>().ForEach(static component => component.HearDestroyed());
+
+    private bool End()
+    {
+        if (IsGone)
+            return false;
+
+        Abandon();
+        Parent?.children.Remove(this);
+        RefreshActivity();
+        return true;
+    }
+
+    /// <summary>All flags change before the first hook runs, because a hook may show, hide or release anything.</summary>
+    private void RefreshActivity()
+    {
+        var changed = Stage.Service<List<Component>>();
+        int first = changed.Count;
+        SpreadActivity(changed);
+        for (int i = first, end = changed.Count; i < end; i++)
+            changed[i].HearActivity();
+        changed.RemoveRange(first, changed.Count - first);
+    }
+
+    private void SpreadActivity(List<Component> changed)
+    {
+        bool shows = IsActive && !IsGone && (Parent?.IsActiveInHierarchy ?? true);
+        if (shows == IsActiveInHierarchy)
+            return;
+
+        IsActiveInHierarchy = shows;
+        changed.AddRange(components);
+        if (!shows)
+            components.ForEach(static component => component.StopRoutines());
+        foreach (var child in children)
+            child.SpreadActivity(changed);
+    }
+}
