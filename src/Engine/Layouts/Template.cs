@@ -5,17 +5,20 @@ namespace Quorvan.Engine;
 /// <summary>A layout, or a branch of one, ready to be built any number of times. Every instance is fresh.</summary>
 public sealed class Template : IAsset<Template>
 {
-    private const int DeepestUse = 32;
+    /// <summary>Only a layout that uses itself nests deeper.</summary>
+    private const int Deepest = 64;
 
     private readonly LayoutLine written;
     private readonly Vector2 parentSize;
+    private readonly int depth;
     private Plan? plan;
 
-    internal Template(LayoutLine written) : this(written, Placement.DesignSize)
+    internal Template(LayoutLine written) : this(written, Placement.DesignSize, 0)
     {
     }
 
-    private Template(LayoutLine written, Vector2 parentSize) => (this.written, this.parentSize) = (written, parentSize);
+    private Template(LayoutLine written, Vector2 parentSize, int depth) =>
+        (this.written, this.parentSize, this.depth) = (written, parentSize, depth);
 
     public static string Kind => "layout";
 
@@ -87,11 +90,11 @@ public sealed class Template : IAsset<Template>
     }
 
     /// <summary>Lays what is written over the layout that it uses: values are replaced, children of the same name merged.</summary>
-    private static LayoutLine WithUses(LayoutLine line, int depth = 0)
+    private static LayoutLine WithUses(LayoutLine line, int depth)
     {
         if (line.Assignments.Find(assignment => assignment.Name == "use") is not { } use)
             return line;
-        if (depth == DeepestUse)
+        if (depth >= Deepest)
             throw new LayoutException(use.Origin, $"'{use.Value}' uses itself");
 
         var used = Assets.FindTemplate(use.Value) ?? throw new LayoutException(use.Origin, $"there is no layout '{use.Value}'");
@@ -113,12 +116,12 @@ public sealed class Template : IAsset<Template>
 
     private Plan MakePlan()
     {
-        var line = WithUses(written);
+        var line = WithUses(written, depth);
         var placement = new Placement(parentSize);
         foreach (var (name, value, origin) in line.Assignments)
             ComponentTemplate.Reading(origin, () => placement.Read(name, value));
 
-        Template[] children = [.. line.Children.Select(child => new Template(child, placement.Size))];
+        Template[] children = [.. line.Children.Select(child => new Template(child, placement.Size, depth + 1))];
         foreach (var child in children)
             _ = child.Planned;
         return new Plan(placement, [.. line.Components.Select(component => new ComponentTemplate(component))], children);

@@ -28,13 +28,20 @@ public sealed class Tasks : SynchronizationContext, IDisposable
 
     public static Task Until(Func<bool> condition)
     {
+        TakeThread();
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         I.waits.Add((condition, done));
         return done.Task;
     }
 
     /// <summary>Lets a flow run by itself; its failure is logged.</summary>
-    public static async void Forget(Task task) => await task;
+    public static void Forget(Task task)
+    {
+        TakeThread();
+        Watch();
+
+        async void Watch() => await task;
+    }
 
     public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue((d, state));
 
@@ -46,6 +53,7 @@ public sealed class Tasks : SynchronizationContext, IDisposable
             SetSynchronizationContext(before);
     }
 
+    /// <summary>Repeated wherever a wait begins, because a test runner swaps the thread's context between its calls.</summary>
     internal static void TakeThread() => SetSynchronizationContext(I);
 
     internal static void Continue()
