@@ -61,6 +61,7 @@ public sealed class Stage : IDisposable
         var hooks = Service<FrameHooks>();
         Tasks.TakeThread();
         Clock.Advance(seconds);
+        Input.Read();
 
         Assets.Deliver();
         Tasks.Continue();

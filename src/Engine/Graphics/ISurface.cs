@@ -13,6 +13,9 @@ public interface ISurface
     void PushClip(Rect box);
 
     void PopClip();
+
+    /// <summary>From now on this part of the world fills the surface. Only one that has pixels needs to know.</summary>
+    void SetView(Rect view) { }
 }
 
 public readonly record struct Corner(Vector2 Position, Vector2 Uv);

@@ -19,6 +19,9 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public Rect Union(Rect other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>Empty where the two do not meet.</summary>
+    public Rect Intersection(Rect other) => new(Vector2.Clamp(other.Min, Min, Max), Vector2.Clamp(other.Max, Min, Max));
+
     /// <summary>The smallest upright box around this one after it was moved, turned or mirrored.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {

@@ -6,6 +6,9 @@ public abstract class Visual : Component
     /// <summary>On the battlefield a higher order is drawn in front.</summary>
     public int SortingOrder { get; set; }
 
+    /// <summary>False spares the drawing of something on the battlefield that is surely outside the view.</summary>
+    public virtual bool MayShowIn(Rect view) => true;
+
     /// <summary>Only a window calls this, so it must change nothing that a rule reads.</summary>
     public abstract void Draw(ISurface surface, in DrawState state);
 }

@@ -1,0 +1,37 @@
+namespace Quorvan.Engine;
+
+/// <summary>What the game asks of the machine that it runs on.</summary>
+public interface IDevice
+{
+    bool IsNetworkReachable { get; }
+
+    /// <summary>In pixels of the <see cref="Screen"/>.</summary>
+    Rect SafeArea { get; }
+
+    string Clipboard { get; set; }
+
+    /// <summary>From 0 to 1; null without a battery.</summary>
+    float? BatteryLevel { get; }
+
+    string Model { get; }
+    string SystemName { get; }
+
+    /// <summary>The two letters of the language that the system speaks, such as "ko".</summary>
+    string Language { get; }
+
+    /// <summary>Opens a web or mail address in the player's own program for it.</summary>
+    void Open(string address);
+}
+
+public static class Device
+{
+    private static readonly Version Built = typeof(Device).Assembly.GetName().Version!;
+
+    public static IDevice Current => Stage.Service<IDevice, StandInDevice>();
+
+    /// <summary>The program's version, such as "1.4.2".</summary>
+    public static string Version => Built.ToString(3);
+
+    /// <summary>The version as one number that only grows: 10402.</summary>
+    public static int VersionCode => Built.Major * 10_000 + Built.Minor * 100 + Built.Build;
+}

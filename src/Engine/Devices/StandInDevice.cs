@@ -1,0 +1,21 @@
+namespace Quorvan.Engine;
+
+/// <summary>The device of a stage without a window: it is whatever a test says, and remembers what it was asked to do.</summary>
+public sealed class StandInDevice : IDevice
+{
+    public bool IsNetworkReachable { get; set; } = true;
+    public string Clipboard { get; set; } = "";
+    public float? BatteryLevel { get; set; }
+    public string Model => "Stand-in";
+    public string SystemName => "None";
+    public string Language { get; set; } = "en";
+
+    /// <summary>The pixels that are covered at each edge of the screen.</summary>
+    public Edges Notches { get; set; }
+
+    public List<string> Opened { get; } = [];
+
+    public Rect SafeArea => new(new Vector2(Notches.Left, Notches.Bottom), Screen.Size - new Vector2(Notches.Right, Notches.Top));
+
+    public void Open(string address) => Opened.Add(address);
+}

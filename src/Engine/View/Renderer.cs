@@ -1,0 +1,60 @@
+using System.Runtime.InteropServices;
+
+namespace Quorvan.Engine;
+
+/// <summary>Draws the stage: the battlefield through the game camera, sorted by order, depth and place in the tree.</summary>
+public sealed class Renderer
+{
+    private static readonly DrawState InWorld = new(1 / Sprite.UnitsPerWorldUnit, Alpha: 1);
+
+    private readonly List<Entry> world = [];
+
+    public static void Draw(ISurface surface) => Stage.Service<Renderer>().DrawStage(surface);
+
+    private void DrawStage(ISurface surface)
+    {
+        var view = Camera.Game.ShakenView;
+        Collect(Scenes.Root, 0, Camera.Game, view);
+
+        surface.SetView(view);
+        CollectionsMarshal.AsSpan(world).Sort();
+        foreach (var entry in world)
+        {
+            try
+            {
+                entry.Visual.Draw(surface, InWorld);
+            }
+            catch (Exception failure)
+            {
+                Log.Error(failure, entry.Visual.Node);
+            }
+        }
+
+        world.Clear();
+    }
+
+    private void Collect(Node node, float depth, Camera camera, in Rect view)
+    {
+        depth += node.Depth;
+        var (components, children) = (node.Components, node.Children);
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is Visual { IsEnabled: true } visual && camera.Sees(node) && visual.MayShowIn(view))
+                world.Add(new Entry(visual, visual.SortingOrder, depth, world.Count));
+        }
+
+        for (int i = 0; i < children.Count; i++)
+        {
+            if (children[i].IsActive)
+                Collect(children[i], depth, camera, view);
+        }
+    }
+
+    private readonly record struct Entry(Visual Visual, int Order, float Depth, int PlaceInTree) : IComparable<Entry>
+    {
+        public int CompareTo(Entry other) =>
+            Order != other.Order ? Order.CompareTo(other.Order)
+            : Depth != other.Depth ? other.Depth.CompareTo(Depth)
+            : PlaceInTree - other.PlaceInTree;
+    }
+}
