@@ -72,6 +72,7 @@ public sealed class Stage : IDisposable
 
         hooks.RunUpdates();
         Routines.Step();
+        Tweens.Step();
 
         hooks.RunAnimations();
 
