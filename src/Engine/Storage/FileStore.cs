@@ -1,0 +1,136 @@
+namespace Quorvan.Engine;
+
+/// <summary>
+/// Preferences in a folder, written on a worker thread. The newest state lies there twice, so that one damaged file costs nothing,
+/// and the state before it once. Only one running program can hold a folder.
+/// </summary>
+public sealed class FileStore : IPreferenceStore, IDisposable
+{
+    private readonly string main, copy, earlier;
+    private readonly FileStream hold;
+    private readonly SynchronizationContext mainThread = Tasks.MainThread;
+    private readonly Lock handOver = new();
+    private Task writing = Task.CompletedTask;
+    private (Dictionary<string, string> State, bool ForgetsEarlier)? waiting;
+    private bool owesForgetting;
+    private Exception? failure;
+
+    /// <exception cref="IOException">The folder cannot be used; the message is meant for the player.</exception>
+    public FileStore(string folder)
+    {
+        Folder = Path.GetFullPath(folder);
+        main = Path.Combine(Folder, "preferences");
+        copy = main + ".copy";
+        earlier = main + ".earlier";
+        hold = Hold(Folder);
+    }
+
+    public string Folder { get; }
+
+    private string? NewestFile => Array.Find([main, copy, earlier], File.Exists);
+
+    public Dictionary<string, string> Read()
+    {
+        Finish();
+        while (NewestFile is { } file)
+        {
+            if (StateFile.Read(file) is { } state)
+                return state;
+            SetAside("the file is damaged");
+        }
+
+        return [];
+    }
+
+    public void Write(Dictionary<string, string> state, bool forgetsEarlier)
+    {
+        lock (handOver)
+        {
+            // A state that is still waiting for a slow disk is simply overtaken.
+            if (waiting is null)
+                writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
+            waiting = (state, forgetsEarlier || waiting is { ForgetsEarlier: true });
+        }
+    }
+
+    public void SetAside(string reason)
+    {
+        Finish();
+        if (NewestFile is not { } file)
+            return;
+
+        string aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{main}.set-aside-{number}").First(path => !Path.Exists(path));
+        File.Move(file, aside);
+        Log.Warning($"[STORE] {Path.GetFileName(file)} cannot be used ({reason}); it is kept as {aside}");
+    }
+
+    public void Finish()
+    {
+        writing.Wait();
+        ReportFailure();
+    }
+
+    public void Dispose()
+    {
+        writing.Wait();
+        hold.Dispose();
+    }
+
+    /// <summary>The system gives the lock back however the program ends.</summary>
+    private static FileStream Hold(string folder)
+    {
+        string path = Path.Combine(folder, "lock");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException cause) when (File.Exists(path))
+        {
+            throw new IOException($"Another copy of the program is using the saves in {folder}. Close that one first.", cause);
+        }
+        catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"Saves cannot be kept in {folder}: {cause.Message}", cause);
+        }
+    }
+
+    private void WriteWaiting()
+    {
+        Dictionary<string, string> state;
+        lock (handOver)
+        {
+            (state, bool forgetsEarlier) = waiting!.Value;
+            owesForgetting |= forgetsEarlier;
+            waiting = null;
+        }
+
+        try
+        {
+            WriteFiles(state);
+        }
+        catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
+        {
+            Volatile.Write(ref failure, cause);
+            mainThread.Post(_ => ReportFailure(), null);
+        }
+    }
+
+    /// <summary>Wherever this is cut off, the first of the three files that exists is whole and the newest.</summary>
+    private void WriteFiles(Dictionary<string, string> state)
+    {
+        StateFile.Write(main, state);
+        if (File.Exists(copy))
+            File.Move(copy, earlier, overwrite: true);
+        if (owesForgetting)
+            File.Delete(earlier);
+        owesForgetting = false;
+        StateFile.Write(copy, state);
+    }
+
+    private void ReportFailure()
+    {
+        if (Interlocked.Exchange(ref failure, null) is { } cause)
+            Log.Warning($"[STORE] Saving in {Folder} failed; the last save is untouched and the next one tries again: {cause.Message}");
+    }
+}

@@ -1,0 +1,61 @@
+using System.Buffers;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Quorvan.Engine;
+
+/// <summary>Texts by key in one file: a line with a checksum, then a JSON object. Such a file is whole or known to be damaged.</summary>
+public static class StateFile
+{
+    /// <summary>Null if the file is damaged.</summary>
+    public static Dictionary<string, string>? Read(string path)
+    {
+        byte[] bytes = File.ReadAllBytes(path);
+        int bodyStart = Array.IndexOf(bytes, (byte)'\n') + 1;
+        if (!bytes.AsSpan(0, bodyStart).SequenceEqual(Heading(bytes.AsSpan(bodyStart))))
+            return null;
+
+        using var body = JsonDocument.Parse(bytes.AsMemory(bodyStart));
+        Dictionary<string, string> state = [];
+        foreach (var entry in body.RootElement.EnumerateObject())
+            state[entry.Name] = entry.Value.GetString()!;
+        return state;
+    }
+
+    /// <summary>The old file stays until the new one is complete on the disk and takes its name in a single step.</summary>
+    public static void Write(string path, IReadOnlyDictionary<string, string> state)
+    {
+        var body = Body(state);
+        string draft = path + ".new";
+        using (var file = new FileStream(draft, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        {
+            file.Write(Heading(body));
+            file.Write(body);
+            file.Flush(flushToDisk: true);
+        }
+
+        File.Move(draft, path, overwrite: true);
+    }
+
+    private static ReadOnlySpan<byte> Body(IReadOnlyDictionary<string, string> state)
+    {
+        var body = new ArrayBufferWriter<byte>();
+        using var writer = new Utf8JsonWriter(body, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        writer.WriteStartObject();
+        foreach (var (key, value) in state)
+            writer.WriteString(key, value);
+        writer.WriteEndObject();
+        writer.Flush();
+        return body.WrittenSpan;
+    }
+
+    /// <summary>FNV-1a is enough against accidents, and spares the start of the program the loading of a cryptography library.</summary>
+    private static byte[] Heading(ReadOnlySpan<byte> body)
+    {
+        ulong checksum = 14695981039346656037;
+        foreach (byte next in body)
+            checksum = (checksum ^ next) * 1099511628211;
+        return Encoding.ASCII.GetBytes($"state 1 {checksum:x16}\n");
+    }
+}

@@ -1,0 +1,140 @@
+namespace Quorvan.Tests;
+
+public sealed class PreferenceTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private HeadlessHost host = new();
+
+    public PreferenceTests() => Preferences.Use(new FileStore(folder));
+
+    public static TheoryData<string> Damages => ["deleted", "emptied", "cut short", "zeroed", "one digit changed", "noise", "text appended"];
+
+    private string Main => Path.Combine(folder, "preferences");
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void What_was_flushed_survives_a_kill_and_what_was_not_is_gone()
+    {
+        Preferences.SetString("name", "등불 \"keeper\"\n");
+        Preferences.SetInt("stage", -12);
+        Preferences.SetBool("music", false);
+        Preferences.Flush();
+        Preferences.SetInt("stage", 13);
+
+        Restart();
+
+        Assert.Equal("등불 \"keeper\"\n", Preferences.GetString("name"));
+        Assert.Equal(-12, Preferences.GetInt("stage"));
+        Assert.False(Preferences.GetBool("music", otherwise: true));
+        Assert.Equal(7, Preferences.GetInt("unknown", otherwise: 7));
+    }
+
+    [Fact]
+    public void Quitting_writes_what_nobody_flushed()
+    {
+        Preferences.SetInt("stage", 13);
+
+        host.Stage.Quit();
+
+        Assert.Equal("13", StateFile.Read(Main)!["stage"]);
+    }
+
+    [Theory, MemberData(nameof(Damages))]
+    public void One_damaged_file_costs_nothing_and_two_cost_one_save(string damage)
+    {
+        SaveStages(11, 12);
+
+        Restart(() => Damage(Main, damage));
+        Assert.Equal(12, Preferences.GetInt("stage"));
+
+        Restart(() => Damage(Main + ".copy", damage));
+        Assert.Equal(11, Preferences.GetInt("stage"));
+
+        bool leftAFile = damage != "deleted";
+        Assert.Equal(leftAFile ? 2 : 0, Directory.GetFiles(folder, "*set-aside*").Length);
+        Assert.Equal(leftAFile, Log.Recent.Any(line => line.Message.Contains("set-aside-2")));
+    }
+
+    [Fact]
+    public void A_full_disk_is_reported_leaves_the_last_save_whole_and_the_next_save_catches_up()
+    {
+        SaveStages(11);
+        if (File.Exists("/dev/full"))
+            File.CreateSymbolicLink(Main + ".new", "/dev/full");
+        else
+            File.Create(Main + ".new").Dispose();
+        using (File.Exists("/dev/full") ? null : File.OpenRead(Main + ".new"))
+            SaveStages(12);
+
+        Assert.Contains(Log.Recent, line => line.Level == LogLevel.Warning && line.Message.Contains("failed"));
+        Assert.Equal("11", StateFile.Read(Main)!["stage"]);
+
+        File.Delete(Main + ".new");
+        Preferences.Flush();
+        Restart();
+        Assert.Equal(12, Preferences.GetInt("stage"));
+    }
+
+    [Fact]
+    public void A_second_copy_of_the_program_is_turned_away_from_the_folder()
+    {
+        var refusal = Assert.Throws<IOException>(() => new FileStore(folder));
+
+        Assert.StartsWith("Another copy", refusal.Message);
+    }
+
+    [Fact]
+    public void After_deleting_everything_no_file_remembers_the_sign_in()
+    {
+        Preferences.SetString("session", "secret");
+        SaveStages(11, 12);
+
+        Preferences.DeleteAll();
+        Preferences.Flush();
+        Preferences.Flush();
+        host.Dispose();
+
+        Assert.DoesNotContain(Directory.GetFiles(folder), file => File.ReadAllText(file).Contains("secret"));
+    }
+
+    private static void SaveStages(params int[] stages)
+    {
+        foreach (int stage in stages)
+        {
+            Preferences.SetInt("stage", stage);
+            Preferences.Flush();
+            Stage.Provided<IPreferenceStore>()!.Finish();
+        }
+    }
+
+    private static void Damage(string file, string damage)
+    {
+        string text = File.ReadAllText(file);
+        File.Delete(file);
+        if (damage == "deleted")
+            return;
+
+        File.WriteAllText(file, damage switch
+        {
+            "emptied" => "",
+            "cut short" => text[..^4],
+            "zeroed" => new string('\0', text.Length),
+            "one digit changed" => text.Replace("\"12\"", "\"92\""),
+            "noise" => "\n\u00ff{[\n",
+            _ => text + "}",
+        });
+    }
+
+    private void Restart(Action? meanwhile = null)
+    {
+        host.Dispose();
+        meanwhile?.Invoke();
+        host = new HeadlessHost();
+        Preferences.Use(new FileStore(folder));
+    }
+}
