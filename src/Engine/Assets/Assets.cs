@@ -29,8 +29,11 @@ public sealed class Assets
         Request(new AssetRequest<T>(key, Scenes.Root, owner, () => AssetLibrary.Current.Find<T>(key), onArrived));
 
     /// <summary>The values of a settings asset, shared by all who ask and never changed.</summary>
-    public static T GetSettings<T>(string key) where T : Settings =>
-        FindTemplate(key)?.Settings as T ?? throw new FileNotFoundException($"There is no {typeof(T).Name} '{key}' among the assets.");
+    public static T GetSettings<T>(string key) where T : Settings
+    {
+        AuthoredClass.Register(typeof(T).Assembly);
+        return FindTemplate(key)?.Settings as T ?? throw new FileNotFoundException($"There is no {typeof(T).Name} '{key}' among the assets.");
+    }
 
     public static bool Exists(string key) => I.added.ContainsKey(key) || AssetLibrary.Current.Has(Template.Kind, key);
 

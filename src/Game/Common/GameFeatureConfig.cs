@@ -1,0 +1,20 @@
+namespace Quorvan;
+
+/// <summary>Which contents and diagnostics a build ships switched on. A feature without an entry is off.</summary>
+public sealed class GameFeatureConfig : Settings
+{
+    public FeatureToggle[] Features { get; init; } = [];
+
+    public bool IsFeatureEnabled(string name) => Find(name)?.IsEnabled ?? false;
+
+    public bool GetUseLog(string name) => Find(name)?.UseLog ?? false;
+
+    private FeatureToggle? Find(string name) => Features.FirstOrDefault(feature => feature.Name == name);
+
+    public sealed class FeatureToggle
+    {
+        public required string Name { get; init; }
+        public bool IsEnabled { get; init; }
+        public bool UseLog { get; init; }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Quorvan;
+
+public enum eEnvironmentType { Dev, Live, Max }
+
+/// <summary>The few flags and measures that every part of the game reads.</summary>
+public static class Global
+{
+    public const string PREF_KEY_AFTER_SIGN_OUT = "after_sign_out";
+
+    /// <summary>Half the width of the battlefield, in world units.</summary>
+    public const float HalfWidth = 5.4f;
+
+    /// <summary>Width by height of the picture that everything is laid out for.</summary>
+    public const float MaximumRatio = 9f / 16;
+
+    // The desktop program follows the rules of the Android build.
+    public static bool IsEditor => false;
+    public static bool IsAndroid => true;
+    public static bool IsIos => false;
+    public static string PlatformName => IsAndroid ? "Android" : IsIos ? "iOS" : "NotMobile";
+
+    public static eEnvironmentType EnvironmentType { get => I.EnvironmentType; set => I.EnvironmentType = value; }
+
+    /// <summary>Cheat panels and developer buttons exist only while this holds.</summary>
+    public static bool IsAllowDevMode { get => I.IsAllowDevMode; set => I.IsAllowDevMode = value; }
+
+    /// <summary>The skill test scene runs: fighters attack without the battle's usual conditions.</summary>
+    public static bool IsSkillDev { get => I.IsSkillDev; set => I.IsSkillDev = value; }
+
+    public static bool IsBuddyTraitDev { get => I.IsBuddyTraitDev; set => I.IsBuddyTraitDev = value; }
+    public static bool IsShowCharacterInfoDev { get => I.IsShowCharacterInfoDev; set => I.IsShowCharacterInfoDev = value; }
+    public static bool IsShowSkillDamageDev { get => I.IsShowSkillDamageDev; set => I.IsShowSkillDamageDev = value; }
+    public static bool IsAccountSelectedByTool { get => I.IsAccountSelectedByTool; set => I.IsAccountSelectedByTool = value; }
+
+    private static Flags I => Stage.Service<Flags>();
+
+    /// <summary>The title's first step. Anything but exactly "Live" in the resource, or no resource, is a developer's build.</summary>
+    public static void ReadEnvironment()
+    {
+        bool isLive = Resource.Find("Environment")?.Text == nameof(eEnvironmentType.Live);
+        (EnvironmentType, IsAllowDevMode) = (isLive ? eEnvironmentType.Live : eEnvironmentType.Dev, !isLive);
+    }
+
+    private sealed class Flags
+    {
+        public eEnvironmentType EnvironmentType;
+        public bool IsAllowDevMode = true;
+        public bool IsSkillDev, IsBuddyTraitDev, IsShowCharacterInfoDev, IsShowSkillDamageDev, IsAccountSelectedByTool;
+    }
+}
