@@ -5,7 +5,10 @@ switch (args)
     case ["build"]:
         return AssetBuild.Run(Directory.GetCurrentDirectory());
 
+    case ["preview", var patterns, var file, .. var options]:
+        return ContactSheet.Run(Directory.GetCurrentDirectory(), patterns, file, options);
+
     default:
-        Console.Error.WriteLine("Usage, from the root of the repository: workshop build");
+        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage}");
         return 2;
 }

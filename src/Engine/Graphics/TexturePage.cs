@@ -1,0 +1,27 @@
+using System.IO.Compression;
+
+namespace Quorvan.Engine;
+
+/// <summary>A sheet of pixels that sprites share.</summary>
+public sealed class TexturePage(string key, int width, int height)
+{
+    public const string Kind = "Page";
+
+    public string Key => key;
+    public int Width => width;
+    public int Height => height;
+
+    /// <summary>The page is one picture that tiles: coordinates beyond it wrap around.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Premultiplied RGBA, row by row from the top. Read from disk at every call, from any thread.</summary>
+    public byte[] ReadPixels()
+    {
+        var library = AssetLibrary.Current;
+        var entry = library.Entry(Kind, key) ?? throw new FileNotFoundException($"There is no {Kind} '{key}' among the assets.");
+        byte[] pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        using var zlib = new ZLibStream(new MemoryStream(library.ReadBytes(entry)), CompressionMode.Decompress);
+        zlib.ReadExactly(pixels);
+        return pixels;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+
+namespace Quorvan.Workshop;
+
+/// <summary>Ships the pictures of all painters as pages and one table of sprites. Only atlases whose drawings changed are drawn again.</summary>
+public sealed class PictureMaker : IAssetMaker
+{
+    private const string ArtFolder = "src/Workshop/Art";
+
+    public void Make(Workbench bench) => Ship(bench, AssetBuild.All<IPainter>(), SheetCache.Of(bench.Root));
+
+    public static void Ship(Workbench bench, IEnumerable<IPainter> painters, SheetCache cache)
+    {
+        var sprites = Collect(bench, painters).GroupBy(picture => picture.Atlas).ToList().AsParallel().AsOrdered()
+            .SelectMany(atlas => Guarded(bench, () => cache.Fetch(new Sheet([.. atlas])))).ToList();
+
+        foreach (string key in sprites.Select(sprite => sprite.Page.Key).Distinct())
+        {
+            var entry = new AssetEntry(TexturePage.Kind, key, "", $"{TexturePage.Kind}/{key}");
+            string target = Path.Combine(bench.OutputFolder, entry.File);
+            if (!File.Exists(target))
+                cache.CopyPage(key, target);
+            bench.List(entry);
+        }
+
+        bench.Ship(SpriteTable.Kind, SpriteTable.Key, SpriteTable.Write(sprites));
+        cache.ForgetUnused();
+    }
+
+    /// <summary>All pictures in a stable order; a name given twice in one atlas is reported.</summary>
+    public static List<Picture> Collect(Workbench bench, IEnumerable<IPainter> painters)
+    {
+        var painted = painters.ToList().AsParallel().AsOrdered()
+            .SelectMany(painter => Guarded(bench, () => painter.Paint().ToList()).Select(picture => (painter.GetType().Name, picture)))
+            .ToList();
+
+        Dictionary<(string, string), string> painterOf = [];
+        foreach (var (painter, picture) in painted)
+        {
+            foreach (string atlas in new[] { picture.Atlas, picture.AlsoIn }.OfType<string>())
+            {
+                if (!painterOf.TryAdd((atlas, picture.Name), painter))
+                    bench.Report(ArtFolder, 1, $"{painterOf[(atlas, picture.Name)]} and {painter} both paint '{atlas}/{picture.Name}'");
+            }
+        }
+
+        return painted.ConvertAll(entry => entry.picture);
+    }
+
+    private static IReadOnlyList<T> Guarded<T>(Workbench bench, Func<IReadOnlyList<T>> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch (Exception failure)
+        {
+            var cause = failure.GetBaseException();
+            var place = new StackTrace(cause, fNeedFileInfo: true).GetFrames()
+                .FirstOrDefault(frame => frame.GetFileName() is { } file && Directory.GetParent(file)?.Name is not ("Recipe" or "Sheets" or "Graphics"));
+            bench.Report(place?.GetFileName() ?? ArtFolder, place?.GetFileLineNumber() ?? 1, cause.Message);
+            return [];
+        }
+    }
+}
