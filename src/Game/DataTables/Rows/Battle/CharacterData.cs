@@ -1,0 +1,11 @@
+namespace Quorvan;
+
+/// <summary>A fighter on the player's side: the hero, the drone, and each buddy under the TID of its <see cref="BuddyData"/>.</summary>
+public sealed class CharacterData : TableRow
+{
+    [TextKey] public readonly string NameKey = "";
+    [LayoutKey] public readonly string PrefabName = "";         // a buddy's "Character_Buddy_X" wears the skeleton "buddy_X_SkeletonData"
+    public readonly eCharacterKind Kind;
+    [Positive] public readonly float AttackSpeed;
+    [Ref<BasicAttackData>] public readonly int BasicAttackTID;  // the hero's while he holds no weapon
+}

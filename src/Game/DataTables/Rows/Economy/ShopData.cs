@@ -1,0 +1,28 @@
+namespace Quorvan;
+
+/// <summary>A product: a bundle, package, pass, costume or lasting effect. A season's TID is 1000 and its number.</summary>
+public sealed class ShopData : TableRow
+{
+    [TextKey] public readonly string NameKey = "";
+    [LayoutKey, Optional] public readonly string PrefabName = "";       // its view in the shop
+    public readonly int SailRate;                                       // unused
+    public readonly eShopPaymentMethod PaymentMethod;
+    public readonly int Price;
+    public readonly bool IsFree;
+    public readonly string PID = "";                                    // the store's name for a cash product
+    public readonly eShopTag Tag;
+    public readonly int TagValue;                                       // the number in the badge
+    public readonly eShopProduct Kind;
+    public readonly int Order;
+    public readonly eContentUnlockCondition UnlockKind;                 // the event that makes it appear
+    public readonly int UnlockValue;
+    public readonly eDateTime SalePeriod;                               // after which SaleQuantity can be bought again; None: never
+    public readonly eDateTime UnlockSalePeriod;                         // how long it stays after appearing; None: for good
+    public readonly int SaleQuantity;
+    public readonly eDateTime BonusPeriod;                              // of the first-purchase bonus
+    public readonly int TimeLimit;                                      // of an event package
+    public readonly int Group;                                          // of a pass: the number in "pass_normal_category_0001"
+    public readonly eItemEffect ItemEffect;
+    [Ref<ContentDateTimeData>, Optional] public readonly int DateTime;  // its season
+    public readonly bool IsActive;
+}

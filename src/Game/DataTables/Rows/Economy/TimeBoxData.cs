@@ -1,0 +1,14 @@
+namespace Quorvan;
+
+/// <summary>A box that opens after a wait.</summary>
+public sealed class TimeBoxData : TableRow
+{
+    [TextKey] public readonly string BoxNameKey = "";
+    [Unique] public readonly eTimeBoxGrade BoxGrade;
+    [Positive] public readonly int UnlockDuration;  // minutes
+    public readonly float Probability;              // percent
+    public readonly int AdMaxViewCount;             // videos that may shorten the wait
+    public readonly string SkinName = "";
+    [LayoutKey] public readonly string EffectName = "";
+    [LayoutKey] public readonly string AppearEffectName = "";
+}
