@@ -70,12 +70,14 @@ public sealed class Stage : IDisposable
         for (untilFixedStep -= Clock.Delta; untilFixedStep < 0; untilFixedStep += FixedStepSeconds)
             hooks.RunFixedSteps();
 
+        Service<Pointer>().Step();
         hooks.RunUpdates();
         Routines.Step();
         Tweens.Step();
 
         hooks.RunAnimations();
 
+        Scenes.Root.RebuildLayout();
         draw?.Invoke();
         Routines.EndFrame();
         hooks.FinishEnded();

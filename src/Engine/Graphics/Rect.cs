@@ -22,6 +22,8 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     /// <summary>Empty where the two do not meet.</summary>
     public Rect Intersection(Rect other) => new(Vector2.Clamp(other.Min, Min, Max), Vector2.Clamp(other.Max, Min, Max));
 
+    public Rect Grown(Edges by) => new(Min - new Vector2(by.Left, by.Bottom), Max + new Vector2(by.Right, by.Top));
+
     /// <summary>The smallest upright box around this one after it was moved, turned or mirrored.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {

@@ -101,6 +101,8 @@ public sealed partial class Node
     {
         component.Node = this;
         components.Add(component);
+        Layout ??= component as ILayout;
+        InvalidateLayout();
     }
 
     private void Collect<T>(List<T> found) where T : class

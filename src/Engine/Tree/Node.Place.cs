@@ -11,9 +11,9 @@ public sealed partial class Node
     private Vector2 size, anchorPoint;
 
     /// <summary>Corners of the anchor as shares of the parent's box; where they differ, the node stretches with it.</summary>
-    public Vector2 AnchorMin { get; set => Change(ref field, value); } = Middle;
+    public Vector2 AnchorMin { get; set => Resize(ref field, value); } = Middle;
 
-    public Vector2 AnchorMax { get; set => Change(ref field, value); } = Middle;
+    public Vector2 AnchorMax { get; set => Resize(ref field, value); } = Middle;
 
     /// <summary>The share of its own box at which the node is held, turned and scaled.</summary>
     public Vector2 Pivot { get; set => Change(ref field, value); } = Middle;
@@ -21,7 +21,7 @@ public sealed partial class Node
     public Vector2 AnchoredPosition { get; set => Change(ref field, value); }
 
     /// <summary>How much larger the box is than its anchor.</summary>
-    public Vector2 SizeDelta { get; set => Change(ref field, value); }
+    public Vector2 SizeDelta { get; set => Resize(ref field, value); }
 
     /// <summary>Negative mirrors.</summary>
     public Vector2 Scale { get; set => Change(ref field, value); } = Vector2.One;
@@ -82,6 +82,15 @@ public sealed partial class Node
         if (above.X != 0 && above.Y != 0)
             Scale = worldScale / above;
         (Size, Rotation, Position) = (ownSize, rotation, position);
+    }
+
+    private void Resize(ref Vector2 part, Vector2 value)
+    {
+        if (part == value)
+            return;
+
+        Change(ref part, value);
+        HearResized();
     }
 
     private void Change<T>(ref T part, T value) where T : IEquatable<T>

@@ -17,6 +17,7 @@ public sealed partial class Node
         IsGone = parent.IsGone;
         IsActiveInHierarchy = parent.IsActiveInHierarchy;
         parent.children.Add(this);
+        parent.InvalidateLayout();
     }
 
     private Node()
@@ -49,8 +50,11 @@ public sealed partial class Node
         get => Parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (Parent is not null && Parent.children.Remove(this))
-                Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            if (Parent is null || !Parent.children.Remove(this))
+                return;
+
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.InvalidateLayout();
         }
     }
 
@@ -64,6 +68,7 @@ public sealed partial class Node
             return;
 
         IsActive = isActive;
+        Parent?.InvalidateLayout();
         RefreshActivity();
     }
 
@@ -76,10 +81,11 @@ public sealed partial class Node
             throw new ArgumentException($"{Path} cannot become its own descendant.");
 
         var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
-        Parent?.children.Remove(this);
+        LeaveParent();
         Parent = parent;
         parent.children.Add(this);
         InvalidatePlace();
+        HearResized();
         if (keepWorldPlace)
             KeepWorldPlace(position, rotation, scale, size);
 
@@ -142,9 +148,15 @@ public sealed partial class Node
             return false;
 
         Abandon();
-        Parent?.children.Remove(this);
+        LeaveParent();
         RefreshActivity();
         return true;
+    }
+
+    private void LeaveParent()
+    {
+        Parent?.children.Remove(this);
+        Parent?.InvalidateLayout();
     }
 
     /// <summary>All flags change before the first hook runs, because a hook may show, hide or release anything.</summary>

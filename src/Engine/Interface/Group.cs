@@ -1,0 +1,9 @@
+namespace Quorvan.Engine;
+
+/// <summary>Fades a whole branch of a canvas, or lets the pointer pass through it.</summary>
+public sealed class Group : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    public bool TakesHits { get; set; } = true;
+}

@@ -1,0 +1,95 @@
+namespace Quorvan.Engine;
+
+public sealed partial class Image
+{
+    private const float DarkShade = 0.45f;
+
+    public override void Draw(ISurface surface, in DrawState state)
+    {
+        var box = Box;
+        if (Sprite is null || Fill == 0 || Alpha <= 0 || box.Width <= 0 || box.Height <= 0)
+            return;
+
+        float shade = Look == ImageLook.Dark ? DarkShade : 1;
+        var tint = Color * new Color(shade, shade, shade, state.Alpha);
+        var brush = new Brush(surface, Sprite, Node.ToWorld, new Paint(tint, Look == ImageLook.Normal ? 0 : 1, Whiteness, IsAdditive: IsAdditive));
+        if (Fill < 1 && FillFrom >= FillFrom.Clockwise)
+            DrawFan(brush, box);
+        else if (IsTiled)
+            DrawTiles(brush, Part(box, FilledShares()), Sprite.Size * PatternScale);
+        else if (Sprite.Border != default)
+            DrawSlices(brush, Part(box, FilledShares()), Sprite.Border, Sprite.Size);
+        else
+            brush.Draw(Part(box, FilledShares()), FilledShares());
+    }
+
+    private static Rect Part(Rect box, Rect shares) => new(box.At(shares.Min), box.At(shares.Max));
+
+    private static void DrawTiles(in Brush brush, Rect box, Vector2 tile)
+    {
+        for (float y = box.Max.Y; y > box.Min.Y; y -= tile.Y)
+        {
+            for (float x = box.Min.X; x < box.Max.X; x += tile.X)
+            {
+                var piece = new Rect(new Vector2(x, Math.Max(y - tile.Y, box.Min.Y)), new Vector2(Math.Min(x + tile.X, box.Max.X), y));
+                brush.Draw(piece, new Rect(new Vector2(0, 1 - piece.Height / tile.Y), new Vector2(piece.Width / tile.X, 1)));
+            }
+        }
+    }
+
+    private Rect FilledShares() => FillFrom switch
+    {
+        FillFrom.Right => new Rect(new Vector2(1 - Fill, 0), Vector2.One),
+        FillFrom.Bottom => new Rect(Vector2.Zero, new Vector2(1, Fill)),
+        FillFrom.Top => new Rect(new Vector2(0, 1 - Fill), Vector2.One),
+        _ => new Rect(Vector2.Zero, new Vector2(Fill, 1)),
+    };
+
+    private void DrawSlices(in Brush brush, Rect box, Edges border, Vector2 size)
+    {
+        Vector2 low = new(border.Left, border.Bottom), high = new(border.Right, border.Top);
+
+        // In a box too small for them the corners shrink evenly, so that they stay round.
+        var room = box.Size / (low + high);
+        float scale = Math.Min(PatternScale, Math.Min(room.X, room.Y));
+        ReadOnlySpan<Vector2> places = [box.Min, box.Min + low * scale, box.Max - high * scale, box.Max];
+        ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / size, Vector2.One - high / size, Vector2.One];
+        for (int y = 0; y < 3; y++)
+        {
+            for (int x = 0; x < 3; x++)
+                brush.Draw(Slice(places, x, y), Slice(shares, x, y));
+        }
+
+        static Rect Slice(ReadOnlySpan<Vector2> cuts, int x, int y) => new(new(cuts[x].X, cuts[y].Y), new(cuts[x + 1].X, cuts[y + 1].Y));
+    }
+
+    /// <summary>One triangle for each eighth of the turn, from the middle to the edge of the box.</summary>
+    private void DrawFan(in Brush brush, Rect box)
+    {
+        for (float from = 0; from < Fill; from += 0.125f)
+            brush.DrawTriangle(box, new Vector2(0.5f), OnEdge(from), OnEdge(Math.Min(from + 0.125f, Fill)));
+
+        Vector2 OnEdge(float turn)
+        {
+            var (sin, cos) = MathF.SinCos(turn * (FillFrom == FillFrom.Clockwise ? MathF.Tau : -MathF.Tau));
+            return new Vector2(0.5f) + new Vector2(sin, cos) / (2 * Math.Max(Math.Abs(sin), Math.Abs(cos)));
+        }
+    }
+
+    /// <summary>Draws pieces of a sprite that are named by shares of it, (0, 0) being its lower left corner.</summary>
+    private readonly struct Brush(ISurface surface, Sprite sprite, Matrix3x2 place, Paint paint)
+    {
+        public void Draw(Rect box, Rect shares)
+        {
+            if (box is { Width: > 0, Height: > 0 })
+                surface.Draw(sprite.Page, box, new Rect(Uv(new(shares.Min.X, shares.Max.Y)), Uv(new(shares.Max.X, shares.Min.Y))), place, paint);
+        }
+
+        public void DrawTriangle(Rect box, Vector2 a, Vector2 b, Vector2 c) =>
+            surface.DrawQuad(sprite.Page, At(box, a), At(box, b), At(box, c), At(box, c), paint);
+
+        private Corner At(Rect box, Vector2 share) => new(Vector2.Transform(box.At(share), place), Uv(share));
+
+        private Vector2 Uv(Vector2 share) => sprite.Uv.At(new Vector2(share.X, 1 - share.Y));
+    }
+}

@@ -1,0 +1,109 @@
+namespace Quorvan.Engine;
+
+/// <summary>Turns the one pointer into the events of controls, and tells what lies under a point of the world.</summary>
+public sealed class Pointer
+{
+    /// <summary>In world units: a press that moves farther inside a list scrolls it.</summary>
+    private const float DragDistance = 0.1f;
+
+    private readonly List<Control> hits = [];
+    private Control? pressed;
+    private Vector2 pressedAt;
+    private bool isOnPressed;
+
+    /// <summary>The control that a press at this point would reach.</summary>
+    public static Control? Hit(Vector2 point) => Stage.Service<Pointer>().Cast(point) is [var front, ..] ? front : null;
+
+    /// <summary>All controls at this point from front to back, also those behind blockers.</summary>
+    public static List<Control> HitAll(Vector2 point) => [.. Stage.Service<Pointer>().Cast(point)];
+
+    internal void Forget(Control control)
+    {
+        if (pressed == control)
+            pressed = null;
+    }
+
+    internal void Step()
+    {
+        try
+        {
+            var point = Input.PointerWorld;
+            if (Input.IsPressed)
+                Press(point);
+            if (pressed is not null)
+                Hold(pressed, point);
+            if (pressed is not null && !Input.IsHeld)
+                Release(pressed, point);
+            if (Input.Wheel != 0 && pressed is null)
+                ListAround(Hit(point))?.Roll(Input.Wheel);
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure);
+        }
+    }
+
+    private static ScrollView? ListAround(Control? control) =>
+        control?.Node.GetAbove<ScrollView>() is { CanScroll: true, IsActive: true, MaxOffset: > 0 } list ? list : null;
+
+    private void Press(Vector2 point)
+    {
+        (pressed, pressedAt, isOnPressed) = (Hit(point), point, true);
+        if (ListAround(pressed) is { } list && list != pressed)
+            list.OnPointerDown(point);
+        pressed?.OnPointerDown(point);
+    }
+
+    private void Hold(Control control, Vector2 point)
+    {
+        if (!control.KeepsPress && Vector2.Distance(point, pressedAt) > DragDistance && ListAround(control) is { IsGripped: false } list)
+        {
+            pressed = list;
+            control.OnPointerExit();
+            control.OnPointerUp(point);
+            list.Grip(pressedAt);
+            return;
+        }
+
+        bool wasOn = isOnPressed;
+        isOnPressed = Hit(point) == control;
+        if (wasOn && !isOnPressed)
+            control.OnPointerExit();
+        control.OnPointerHeld(point);
+    }
+
+    private void Release(Control control, Vector2 point)
+    {
+        pressed = null;
+        control.OnPointerUp(point);
+        if (isOnPressed)
+            control.OnPointerClick();
+    }
+
+    private List<Control> Cast(Vector2 point)
+    {
+        hits.Clear();
+        foreach (var canvas in Stage.Service<Canvases>().BackToFront)
+        {
+            if (canvas is { IsActive: true, StandsAlone: true })
+                Collect(canvas.Node, point, isTop: true);
+        }
+
+        hits.Reverse();
+        return hits;
+    }
+
+    private void Collect(Node node, Vector2 point, bool isTop = false)
+    {
+        if (!node.IsActive || node.Get<Group>() is { TakesHits: false } || (!isTop && node.Get<Canvas>() is { StandsAlone: true }))
+            return;
+
+        if (node.Get<Control>() is { IsEnabled: true } control && control.IsHit(point))
+            hits.Add(control);
+        if (node.Get<Mask>() is { IsEnabled: true } mask && !mask.WorldBox.Contains(point))
+            return;
+
+        foreach (var child in node.ChildSpan)
+            Collect(child, point);
+    }
+}
