@@ -6,9 +6,6 @@ namespace Quorvan.Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
-    public const float Width = 1080;
-    public const float LeastHeight = 1920;
-
     private bool isOutermost;
 
     /// <summary>A higher one lies in front; of equal ones the younger. Without one, an inner canvas is an ordinary node.</summary>
@@ -25,19 +22,13 @@ public sealed class Canvas : Component
     internal bool StandsAlone => isOutermost || Order is not null;
 
     /// <summary>Draws the shown canvases of these layers from back to front.</summary>
-    public static void DrawAll(ISurface surface, Layer layers)
+    internal static void DrawAll(ISurface surface, Layer layers)
     {
         foreach (var canvas in Stage.Service<Canvases>().BackToFront)
         {
             if (canvas is { IsActive: true, StandsAlone: true } && (canvas.Node.Layer & layers) != 0)
                 Draw(surface, canvas.Node, AlphaAbove(canvas.Node), null, isTop: true);
         }
-    }
-
-    internal void FollowScreen()
-    {
-        if (isOutermost)
-            (Node.Size, Node.Position) = (new Vector2(Width, LeastHeight), Vector2.Zero);
     }
 
     protected override void OnCreated()
@@ -53,6 +44,10 @@ public sealed class Canvas : Component
     }
 
     protected override void OnDestroyed() => Stage.Service<Canvases>().Remove(this);
+
+    protected override void OnEnabled() => FollowScreen();
+
+    protected override void Animate() => FollowScreen();
 
     private static float AlphaAbove(Node node) => node.Parent is { } parent ? (parent.Get<Group>()?.Alpha ?? 1) * AlphaAbove(parent) : 1;
 
@@ -75,7 +70,7 @@ public sealed class Canvas : Component
         foreach (var component in node.ComponentSpan)
         {
             if (component is Visual { IsEnabled: true } visual && !IsClippedAway(visual, clip))
-                visual.Draw(surface, new DrawState(1, alpha));
+                Draw(surface, visual, alpha);
         }
 
         if (mask is not null)
@@ -90,6 +85,24 @@ public sealed class Canvas : Component
             surface.PopClip();
     }
 
+    private static void Draw(ISurface surface, Visual visual, float alpha)
+    {
+        try
+        {
+            visual.Draw(surface, new DrawState(1, alpha));
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, visual.Node);
+        }
+    }
+
     /// <summary>Spares the scrolled-away cells of long lists. Figures and particles reach beyond their nodes, so they are always drawn.</summary>
     private static bool IsClippedAway(Visual visual, Rect? clip) => clip is { } box && visual is Graphic && !box.Overlaps(visual.Node.WorldRect);
+
+    private void FollowScreen()
+    {
+        if (isOutermost)
+            (Node.Size, Node.Position) = (Camera.View.Size * Sprite.UnitsPerWorldUnit, Camera.Center);
+    }
 }

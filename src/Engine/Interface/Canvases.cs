@@ -21,6 +21,4 @@ internal sealed class Canvases
     }
 
     public void InvalidateOrder() => sorted = null;
-
-    public void FollowScreen() => byAge.ForEach(static canvas => canvas.FollowScreen());
 }

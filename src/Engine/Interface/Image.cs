@@ -6,7 +6,7 @@ public enum ImageLook { Normal, Grey, Dark }
 public enum FillFrom { Left, Right, Bottom, Top, Clockwise, CounterClockwise }
 
 /// <summary>A sprite stretched over its node's box. One with borders keeps its corners; without a sprite nothing shows.</summary>
-public sealed partial class Image : Graphic
+public sealed partial class Image : Graphic, IFilled
 {
     public Sprite? Sprite { get; set; }
 

@@ -27,7 +27,7 @@ public sealed class Pointer
     {
         try
         {
-            var point = Input.PointerWorld;
+            var point = Input.Position;
             if (Input.IsPressed)
                 Press(point);
             if (pressed is not null)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Engine;
 
-/// <summary>Draws the stage: the battlefield through the game camera, sorted by order, depth and place in the tree.</summary>
+/// <summary>Draws the stage: the battlefield through the game camera, sorted by order, depth and place in the tree; then the canvases.</summary>
 public sealed class Renderer
 {
     private static readonly DrawState InWorld = new(1 / Sprite.UnitsPerWorldUnit, Alpha: 1);
@@ -31,10 +31,15 @@ public sealed class Renderer
         }
 
         world.Clear();
+        surface.SetView(Camera.UI.ShakenView);
+        Canvas.DrawAll(surface, Camera.UI.Layers);
     }
 
     private void Collect(Node node, float depth, Camera camera, in Rect view)
     {
+        if (node.Get<Canvas>() is not null)
+            return;
+
         depth += node.Depth;
         var (components, children) = (node.Components, node.Children);
         for (int i = 0; i < components.Count; i++)
