@@ -8,6 +8,9 @@ public static class TweenShortcuts
         /// <summary>Whatever moves by itself in the interface goes on during the pause.</summary>
         public bool KeepsRealTime => node.Layer != Layer.Default;
 
+        /// <summary>How far such things get in this frame.</summary>
+        public float FrameSeconds => node.KeepsRealTime ? Clock.RealDelta : Clock.Delta;
+
         /// <summary>Moves the anchored position.</summary>
         public Tween TweenMove(Vector2 goal, float seconds) =>
             Tweens.To(node, () => node.AnchoredPosition, value => node.AnchoredPosition = value, goal, seconds, Vector2.Lerp);

@@ -113,8 +113,7 @@ public sealed class Tweener : Component, IChecked, IWaitable
     private void Advance()
     {
         int loopsBefore = LoopsPassed();
-        float seconds = Node.KeepsRealTime ? Clock.RealDelta : Clock.Delta;
-        time += isBackwards ? -seconds : seconds;
+        time += isBackwards ? -Node.FrameSeconds : Node.FrameSeconds;
 
         bool hasArrived = isBackwards ? time <= Delay + Wait.Tolerance : time >= End - Wait.Tolerance;
         var arrival = isBackwards ? Rewound : Completed;

@@ -1,7 +1,7 @@
 namespace Quorvan.Engine;
 
 /// <summary>A picture on the battlefield, with its origin at its node. A negative scale mirrors it.</summary>
-public sealed class SpriteView : Visual
+public sealed class SpriteView : Visual, ITinted
 {
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
