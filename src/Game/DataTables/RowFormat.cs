@@ -106,6 +106,7 @@ public sealed class RowFormat
         }
 
         public FieldInfo Field { get; }
+        public string Name => Field.Name;
         public bool IsList { get; }
         public int Length { get; }
         public Type ValueType { get; }
