@@ -56,5 +56,5 @@ public sealed partial class DataTable
     public ExpeditionZoneRewardData GetExpeditionZoneRewardData(bool last) =>
         Draw(ExpeditionZoneRewardTable.FindAll(row => row.LastReward == last));
 
-    private static T Draw<T>(IReadOnlyList<T> choices) => choices[Chance.Range(0, choices.Count)];
+    private static T Draw<T>(IReadOnlyList<T> choices) => choices[Well512.Range(0, choices.Count)];
 }
