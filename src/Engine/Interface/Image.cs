@@ -40,5 +40,5 @@ public sealed partial class Image : Graphic, IFilled
 
     public void SetNativeSize() => Node.Size = Sprite?.Size ?? Node.Size;
 
-    internal bool Covers(Vector2 point) => Sprite is not null && Box.Contains(point);
+    internal bool Covers(Vector2 point) => Sprite is not null && Box.Contains(point) && Sprite.IsSolidAt((point - Box.Min) / Box.Size);
 }
