@@ -8,7 +8,10 @@ switch (args)
     case ["preview", var patterns, var file, .. var options]:
         return ContactSheet.Run(Directory.GetCurrentDirectory(), patterns, file, options);
 
+    case ["figures", var patterns, var file, .. var options]:
+        return FigurePreview.Run(patterns, file, options);
+
     default:
-        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage}");
+        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage} | {FigurePreview.Usage}");
         return 2;
 }

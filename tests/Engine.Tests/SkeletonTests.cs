@@ -25,6 +25,7 @@ public sealed class SkeletonTests : IDisposable
 
     private const string Figure = """
         rig Puppet
+        skin default
         picture body normal sheet body
         picture sword normal sheet sword
         picture eyes normal sheet eyes

@@ -23,6 +23,8 @@ public sealed class SkeletonData : IAsset<SkeletonData>
             else
                 Read(line, findSprite);
         });
+        if (skins.Count == 0)
+            AddSkin(DefaultSkin);
     }
 
     public static string Kind => "skeleton";
@@ -52,11 +54,14 @@ public sealed class SkeletonData : IAsset<SkeletonData>
     /// <summary>Per bone, the factor on moves and turns; below 1 for stiff parts.</summary>
     internal float[] Gains { get; private set; } = [];
 
+    /// <summary>The rig's slots, then the figure's own.</summary>
+    internal List<RigSlot> Slots { get; } = [];
+
     /// <summary>Slots from back to front.</summary>
     internal int[] Order { get; private set; } = [];
 
     public static SkeletonData Read(string key, byte[] bytes) =>
-        new(key, Encoding.UTF8.GetString(bytes), AssetLibrary.Current.Get<Rig>, (_, _) => null);
+        new(key, Encoding.UTF8.GetString(bytes), AssetLibrary.Current.Get<Rig>, Sprites.Find);
 
     public static SkeletonData Parse(string key) =>
         AssetLibrary.Current.Find<SkeletonData>(key) ?? throw new FormatException($"there is no skeleton '{key}'");
@@ -95,10 +100,10 @@ public sealed class SkeletonData : IAsset<SkeletonData>
         Stride = line.TakeNumber("stride", 1);
         Joints = [.. rig.Bones.Select(bone => bone.Joint * new Vector2(Facing, 1))];
         Gains = [.. rig.Bones.Select(_ => 1f)];
-        Order = [.. Enumerable.Range(0, rig.Slots.Count)];
+        Slots.AddRange(rig.Slots);
+        Order = [.. Enumerable.Range(0, Slots.Count)];
         foreach (var animation in rig.Animations)
             animations[animation.Name] = animation;
-        AddSkin(DefaultSkin);
     }
 
     private void Read(RigLine line, Func<string, string, Sprite?> findSprite)
@@ -107,18 +112,22 @@ public sealed class SkeletonData : IAsset<SkeletonData>
         {
             case "joint": Joints[Rig.Bone(line.Word(1))] = RigLine.Point(line.Word(2)); break;
             case "gain": Gains[Rig.Bone(line.Word(1))] = RigLine.Number(line.Word(2)); break;
-            case "order": Order = [.. line.From(1).Select(Rig.Slot)]; break;
+            case "order": Order = [.. line.From(1).Select(Slot)]; break;
+            case "slot": Slots.Add(new RigSlot(line.Word(1), Rig.Bone(line.Word(2)), IsHiddenAtRest: false, Matrix3x2.Identity)); break;
             case "play": animations[line.Word(1)] = Rig.Animation(line.Word(2)); break;
             case "skin": AddSkin(line.Word(1)); break;
-            case "picture": AddPicture(Rig.Slot(line.Word(1)), line.Word(2), findSprite(line.Word(3), line.Word(4))); break;
+            case "picture": AddPicture(Slot(line.Word(1)), line.Word(2), findSprite(line.Word(3), line.Word(4))); break;
             default: throw new FormatException($"'{line.Word(0)}' means nothing here");
         }
     }
 
+    private int Slot(string name) =>
+        Slots.FindIndex(slot => slot.Name == name) is >= 0 and int index ? index : throw new FormatException($"{Rig.Name} has no slot '{name}'");
+
     private void AddSkin(string name)
     {
         skins.Add(name);
-        wardrobes.Add(new Sprite?[Rig.Slots.Count, Rig.PictureNames.Count]);
+        wardrobes.Add(new Sprite?[Slots.Count, Rig.PictureNames.Count]);
     }
 
     private void AddPicture(int slot, string name, Sprite? sprite)

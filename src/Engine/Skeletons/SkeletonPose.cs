@@ -6,7 +6,7 @@ internal sealed class SkeletonPose(SkeletonData data)
     private static readonly Vector2 Upward = new(1, -1);
 
     private readonly Matrix3x2[] bones = new Matrix3x2[data.Joints.Length];
-    private readonly int[] pictures = new int[data.Rig.Slots.Count];
+    private readonly int[] pictures = new int[data.Slots.Count];
     private readonly List<int> order = [];
 
     /// <summary>Slots from back to front.</summary>
@@ -88,7 +88,7 @@ internal sealed class SkeletonPose(SkeletonData data)
     private void WearRest()
     {
         for (int slot = 0; slot < pictures.Length; slot++)
-            pictures[slot] = data.Rig.Slots[slot].IsHiddenAtRest ? Rig.NoPicture : Rig.RestPicture;
+            pictures[slot] = data.Slots[slot].IsHiddenAtRest ? Rig.NoPicture : Rig.RestPicture;
         order.Clear();
         order.AddRange(data.Order.AsSpan());
     }

@@ -52,7 +52,7 @@ public sealed partial class SkeletonView
         }
     }
 
-    private Matrix3x2 ToNode => Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.Layer == Layer.Default ? Sprite.UnitsPerWorldUnit : 1));
+    private Matrix3x2 ToNode => Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.GetAbove<Canvas>() is null ? Sprite.UnitsPerWorldUnit : 1));
 
     /// <summary>Shows a foreign picture in a slot, held at the slot's grip; null gives the slot its own again. It outlasts a change of data.</summary>
     public void Hold(string slot, Sprite? picture)
@@ -90,7 +90,7 @@ public sealed partial class SkeletonView
 
     private Sprite? Worn(int index, out Matrix3x2 place)
     {
-        var slot = Data!.Rig.Slots[index];
+        var slot = Data!.Slots[index];
         if (held.Count > 0 && held.TryGetValue(slot.Name, out var foreign))
         {
             place = slot.Grip * pose!.Bone(slot.Bone);

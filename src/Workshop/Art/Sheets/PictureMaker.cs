@@ -47,7 +47,7 @@ public sealed class PictureMaker : IAssetMaker
         return painted.ConvertAll(entry => entry.picture);
     }
 
-    private static IReadOnlyList<T> Guarded<T>(Workbench bench, Func<IReadOnlyList<T>> work)
+    internal static IReadOnlyList<T> Guarded<T>(Workbench bench, Func<IReadOnlyList<T>> work)
     {
         try
         {
