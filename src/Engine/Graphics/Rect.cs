@@ -10,6 +10,9 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public static Rect Around(Vector2 center, Vector2 size) => new(center - size / 2, center + size / 2);
 
+    public static Rect Around(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
+        new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+
     /// <summary>The point at a share of width and height: (0, 0) lower left, (1, 1) upper right.</summary>
     public Vector2 At(Vector2 share) => Min + Size * share;
 

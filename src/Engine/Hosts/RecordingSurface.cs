@@ -15,7 +15,7 @@ public sealed class RecordingSurface : ISurface
     public bool Shows(string text) => Texts.Exists(drawn => drawn.Text.Contains(text, StringComparison.Ordinal));
 
     public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint) =>
-        Quads.Add(new DrawnQuad(page, Around(a.Position, b.Position, c.Position, d.Position), Around(a.Uv, b.Uv, c.Uv, d.Uv), paint, Clip));
+        Quads.Add(new(page, Rect.Around(a.Position, b.Position, c.Position, d.Position), Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv), paint, Clip));
 
     public void DrawText(ReadOnlySpan<char> text, in TextStyle style, in Matrix3x2 place) =>
         Texts.Add(new DrawnText(text.ToString(), style, place.Translation, Clip));
@@ -23,9 +23,6 @@ public sealed class RecordingSurface : ISurface
     public void PushClip(Rect box) => clips.Push(Clip?.Intersection(box) ?? box);
 
     public void PopClip() => clips.Pop();
-
-    private static Rect Around(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
-        new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
 }
 
 /// <param name="Bounds">The upright box around its corners, in the world.</param>

@@ -28,6 +28,10 @@ public sealed class Template : IAsset<Template>
     public Settings? Settings => field ??=
         Planned.Components is [var only] && only.Type.IsAssignableTo(typeof(Settings)) ? (Settings)only.Create() : null;
 
+    /// <summary>Whether it measures in the units of a canvas without bringing one; on the battlefield nodes have no size.</summary>
+    public bool NeedsCanvas => !Planned.Components.Any(component => component.Type == typeof(Canvas))
+        && (Planned.Placement.Size != default || Planned.Children.Any(child => child.NeedsCanvas));
+
     private Plan Planned => plan ??= MakePlan();
 
     /// <summary>A shipped layout is its source text below a line that tells where it was written.</summary>

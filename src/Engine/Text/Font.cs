@@ -39,6 +39,19 @@ public sealed class Font : IAsset<Font>
         return advance + kernings.GetOrAdd((glyph, Letter(next).Glyph), static (pair, font) => font.Kerning(pair), this);
     }
 
+    public LetterImage Draw(char letter, float size)
+    {
+        int glyph = Letter(letter).Glyph;
+        if (glyph == 0)
+            return default;
+
+        source.GetGlyphMetrics(glyph, size * RasterScale, out _, out int left, out int top, out int right, out int bottom);
+        var image = new LetterImage(new byte[(right - left) * (bottom - top)], left, top, right - left, bottom - top);
+        if (image.Ink.Length > 0)
+            source.RasterizeGlyphBitmap(glyph, size * RasterScale, image.Ink, 0, image.Width, image.Height, image.Width);
+        return image;
+    }
+
     private static float LineSpanOf(ReadOnlySpan<byte> file)
     {
         var (head, lines) = (TableAt(file, "head"u8), TableAt(file, "hhea"u8));

@@ -6,6 +6,7 @@ public sealed class Screen
     public static readonly Vector2 DesignSize = Placement.DesignSize;
 
     private Vector2 size = DesignSize;
+    private int framesPerPicture = 1;
 
     /// <summary>Set by the host or a test; the cameras follow at once.</summary>
     public static Vector2 Size { get => I.size; set => I.size = Vector2.Max(value, Vector2.One); }
@@ -18,6 +19,9 @@ public sealed class Screen
 
     /// <summary>The pixels that no notch or rounded corner covers.</summary>
     public static Rect SafeArea => Device.Current.SafeArea;
+
+    /// <summary>A window draws only every so many frames; rules and input run in all of them. More than 1 spares the battery.</summary>
+    public static int FramesPerPicture { get => I.framesPerPicture; set => I.framesPerPicture = value; }
 
     private static Screen I => Stage.Service<Screen>();
 }

@@ -1,0 +1,46 @@
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Quorvan.Desktop;
+
+/// <summary>The distance maps of the letters met so far, row by row on as many sheets as they need.</summary>
+internal sealed class Glyphs(GraphicsDevice device)
+{
+    /// <summary>How far the maps reach beyond a letter of size 1, and so the widest outline.</summary>
+    public const float Reach = (float)DistanceField.Reach / CellsPerEm;
+
+    private const int CellsPerEm = 60, SheetSide = 2048;
+
+    private readonly Dictionary<int, Glyph?> known = [];
+    private Texture2D? sheet;
+    private int left, top, bottom;
+
+    /// <summary>Null for a letter without ink.</summary>
+    public Glyph? Of(char letter, FontFace face)
+    {
+        int key = letter | (int)face << 16;
+        return known.TryGetValue(key, out var glyph) ? glyph : known[key] = Add(Fonts.Get(face).Draw(letter, CellsPerEm * DistanceField.PixelsPerCell));
+    }
+
+    private Glyph? Add(LetterImage image)
+    {
+        if (image.Width == 0)
+            return null;
+
+        var (cells, width, height) = DistanceField.Of(image);
+        if (left + width > SheetSide)
+            (left, top) = (0, bottom);
+        if (sheet is null || top + height > SheetSide)
+            (sheet, left, top, bottom) = (new Texture2D(device, SheetSide, SheetSide, mipmap: false, SurfaceFormat.Alpha8), 0, 0, 0);
+        sheet.SetData(0, new Rectangle(left, top, width, height), cells, 0, cells.Length);
+
+        var size = new Vector2(width, height);
+        var place = new Vector2(left, top);
+        var corner = new Vector2(image.Left, -image.Top) / DistanceField.PixelsPerCell + new Vector2(-DistanceField.Reach, DistanceField.Reach - height);
+        (left, bottom) = (left + width, Math.Max(bottom, top + height));
+        return new Glyph(sheet, new Rect(corner / CellsPerEm, (corner + size) / CellsPerEm), new Rect(place / SheetSide, (place + size) / SheetSide));
+    }
+}
+
+/// <param name="Box">What its map covers around the pen, at size 1.</param>
+internal sealed record Glyph(Texture2D Sheet, Rect Box, Rect Uv);

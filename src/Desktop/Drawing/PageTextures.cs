@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Quorvan.Desktop;
+
+/// <summary>The pages that are on the graphics card: each arrives when it is first drawn and leaves when it has long been unused.</summary>
+internal sealed class PageTextures(GraphicsDevice device)
+{
+    /// <summary>Copies at a half and a quarter keep small pictures smooth; smaller ones would blend neighbours on a page.</summary>
+    private const int SmallerCopies = 2;
+
+    private const int UnusedPictures = 60 * 120;
+
+    private readonly Dictionary<TexturePage, (Texture2D Texture, long LastUse)> loaded = [];
+    private readonly SamplerState clamping = Sampler(TextureAddressMode.Clamp), repeating = Sampler(TextureAddressMode.Wrap);
+    private long picture;
+
+    public Texture2D Of(TexturePage page)
+    {
+        if (!loaded.ContainsKey(page))
+            loaded[page] = (Load(page), picture);
+
+        ref var entry = ref CollectionsMarshal.GetValueRefOrNullRef(loaded, page);
+        entry.LastUse = picture;
+        return entry.Texture;
+    }
+
+    public SamplerState SamplerFor(TexturePage page) => page.Repeats ? repeating : clamping;
+
+    /// <summary>To be called after each picture.</summary>
+    public void DropUnused()
+    {
+        picture++;
+        foreach (var (page, (texture, lastUse)) in loaded)
+        {
+            if (picture - lastUse > UnusedPictures && loaded.Remove(page))
+                texture.Dispose();
+        }
+    }
+
+    /// <summary>The bias keeps a copy in use down to a little under half its size, where blending four pixels is still smooth and sharper.</summary>
+    private static SamplerState Sampler(TextureAddressMode mode) => new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        MipMapLevelOfDetailBias = -0.65f,
+        MaxMipLevel = SmallerCopies,
+        AddressU = mode,
+        AddressV = mode,
+    };
+
+    /// <summary>Averages each four pixels into one, in place; two channels at a time fit side by side in a number.</summary>
+    private static void Halve(Span<uint> pixels, int width, int height)
+    {
+        const uint Lanes = 0x00FF00FF, Rounding = 0x00020002;
+        for (int y = 0, to = 0; y < height / 2; y++)
+        {
+            for (int x = 0, from = 2 * y * width; x < width / 2; x++, from += 2)
+            {
+                uint a = pixels[from], b = pixels[from + 1], c = pixels[from + width], d = pixels[from + width + 1];
+                uint even = (a & Lanes) + (b & Lanes) + (c & Lanes) + (d & Lanes) + Rounding;
+                uint odd = (a >> 8 & Lanes) + (b >> 8 & Lanes) + (c >> 8 & Lanes) + (d >> 8 & Lanes) + Rounding;
+                pixels[to++] = (even >> 2 & Lanes) | (odd >> 2 & Lanes) << 8;
+            }
+        }
+    }
+
+    private Texture2D Load(TexturePage page)
+    {
+        var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
+        byte[] pixels = page.ReadPixels();
+        for (int level = 0; level <= SmallerCopies && level < texture.LevelCount; level++)
+        {
+            if (level > 0)
+                Halve(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), page.Width >> (level - 1), page.Height >> (level - 1));
+            texture.SetData(level, null, pixels, 0, Math.Max(page.Width >> level, 1) * Math.Max(page.Height >> level, 1) * 4);
+        }
+
+        return texture;
+    }
+}

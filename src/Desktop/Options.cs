@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Quorvan.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    private const int SmallestSide = 180, LargestSide = 8192;
+
+    private static readonly Option[] ForPlayers =
+    [
+        new("--data", "DIR", "keep saves and preferences in this folder", (all, text) => all with { Data = Path.GetFullPath(text) }),
+        new("--language", "en|ko", "speak this language", (all, text) => text is "en" or "ko" ? all with { Language = text } : null),
+        new("--size", "540x960", "open the window at this size", (all, text) => all with { Size = ParseSize(text) }),
+        new("--help", "", "show this list", (all, _) => all with { WantsHelp = true }),
+    ];
+
+    private static readonly Option[] ForDevelopers =
+    [
+        new("--gallery", "[NAME]", "open the gallery, one page of it, or any layout by its key", (all, text) => all with { Gallery = text }),
+        new("--seed", "N", "make chance repeatable", (all, text) => all with { Seed = int.Parse(text, CultureInfo.InvariantCulture) }),
+        new("--clock", "+MINUTES", "shift the device's clock", (all, text) => all with { ClockShift = TimeSpan.FromMinutes(Number(text, -1e7)) }),
+        new("--shot", "FILE", "write a PNG of the window, then end", (all, text) => all with { Shot = Path.GetFullPath(text) }),
+        new("--after", "SECONDS", "when to take the shot; after 1 second unless given", (all, text) => all with { After = Number(text, 0) }),
+        new("--simulate", "SECONDS", "play without a window, as fast as can be; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
+    ];
+
+    public string? Data { get; private init; }
+    public string? Language { get; private init; }
+    public (int Width, int Height)? Size { get; private init; }
+    public bool WantsHelp { get; private init; }
+
+    /// <summary>Empty for the list of pages.</summary>
+    public string? Gallery { get; private init; }
+
+    public int? Seed { get; private init; }
+    public TimeSpan ClockShift { get; private init; }
+    public string? Shot { get; private init; }
+    public double? After { get; private init; }
+    public double? Simulate { get; private init; }
+
+    /// <summary>Where saves go. Null for a tool's run that names no folder: it must not touch the player's own game.</summary>
+    public string? DataFolder => Data ?? (Gallery is null && Shot is null && Simulate is null ? PlayersFolder : null);
+
+    private static string PlayersFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorvan");
+
+    public static string Help(bool isPublished) =>
+        string.Join('\n', Known(isPublished).Select(option => $"  {option.Name + " " + option.Value,-22}{option.Purpose}").Prepend("Options:"));
+
+    /// <exception cref="StartFailure">An option is unknown or its value is bad.</exception>
+    public static Options Parse(string[] words, bool isPublished)
+    {
+        var options = new Options();
+        for (int i = 0; i < words.Length; i++)
+        {
+            var option = Array.Find(Known(isPublished), known => known.Name == words[i])
+                ?? throw Misuse($"There is no option '{words[i]}'; --help lists them.");
+            bool hasValue = option.Value != "" && i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal);
+            options = option.ApplyTo(options, hasValue ? words[++i] : "");
+        }
+
+        return options switch
+        {
+            { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
+            { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),
+            _ => options,
+        };
+    }
+
+    private static Option[] Known(bool isPublished) => isPublished ? ForPlayers : [.. ForDevelopers, .. ForPlayers];
+
+    private static StartFailure Misuse(string message) => new(message, exitCode: 2);
+
+    private static double Number(string text, double least) =>
+        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is var number && number >= least && number <= 1e7
+            ? number
+            : throw new FormatException();
+
+    private static (int, int) ParseSize(string text) =>
+        Array.ConvertAll(text.Split('x'), int.Parse) is [>= SmallestSide and <= LargestSide, >= SmallestSide and <= LargestSide] sides
+            ? (sides[0], sides[1])
+            : throw new FormatException();
+
+    /// <param name="Value">How the help writes its value: empty for none, in brackets if it may be left out.</param>
+    private sealed record Option(string Name, string Value, string Purpose, Func<Options, string, Options?> Apply)
+    {
+        public Options ApplyTo(Options options, string text)
+        {
+            if (text == "" && Value is not ("" or ['[', ..]))
+                throw Misuse($"{Name} needs a value: {Name} {Value}");
+
+            try
+            {
+                return Apply(options, text) ?? throw new FormatException();
+            }
+            catch (Exception failure) when (failure is FormatException or OverflowException or ArgumentException)
+            {
+                throw Misuse($"'{text}' does not fit {Name} {Value}");
+            }
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Quorvan.Desktop;
+
+/// <summary>Runs a stage in a window and in real time.</summary>
+internal sealed class WindowHost : Game
+{
+    private readonly Session session;
+    private readonly Options options;
+    private readonly Stage stage;
+    private readonly WindowPlace place;
+    private readonly Rectangle? remembered;
+    private readonly FramePace pace = new();
+    private readonly Stopwatch watch = Stopwatch.StartNew();
+    private readonly Action draw;
+    private WindowSurface surface = null!;
+    private bool isMinimised;
+    private int undrawnFrames;
+
+    private WindowHost(Session session, Stage stage)
+    {
+        (this.session, this.stage, options, draw) = (session, stage, session.Options, DrawStage);
+        if (!Sdl.HasDisplay && options.Shot is null)
+            throw new StartFailure("There is no display to open a window on; start the game from a desktop.");
+
+        place = new WindowPlace(options.Size is null && options.Shot is null ? options.DataFolder : null);
+        remembered = place.Recall();
+        var (width, height) = options.Size ?? (options.Shot is not null ? (540, 960) : remembered is { } old ? (old.Width, old.Height) : WindowPlace.UsualSize);
+        Screen.Size = new Vector2(width, height);
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = DepthFormat.None,
+            GraphicsProfile = GraphicsProfile.HiDef,
+        };
+
+        // The framework's own pace spins between frames and slows down a window that has lost the keyboard.
+        (IsFixedTimeStep, InactiveSleepTime, IsMouseVisible) = (false, TimeSpan.Zero, true);
+        (Window.Title, Window.AllowUserResizing) = ("Quorvan", true);
+    }
+
+    public static int Run(Session session)
+    {
+        using var stage = Stage.Open();
+        try
+        {
+            using var host = new WindowHost(session, stage);
+            host.Run();
+            return 0;
+        }
+        catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or DllNotFoundException)
+        {
+            throw new StartFailure($"The game needs a display with OpenGL 2.1 (on Debian: libgl1 and libegl1). {failure.Message.Split('\n')[0]}");
+        }
+        finally
+        {
+            // Also when the graphics driver has failed: the player's progress is saved first.
+            stage.Quit();
+        }
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        surface = new WindowSurface(GraphicsDevice);
+        if (remembered is { } old)
+            Window.Position = old.Location;
+        Sdl.SDL_SetWindowMinimumSize(Window.Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
+        Sdl.SDL_EnableScreenSaver();
+        WindowInput.Listen();
+
+        Stage.Provide<IDevice>(new DesktopDevice());
+        Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
+        session.Begin();
+    }
+
+    protected override void Update(Microsoft.Xna.Framework.GameTime time)
+    {
+        if (session.IsAskedToEnd || stage.HasQuit)
+        {
+            Exit();
+            return;
+        }
+
+        if (isMinimised != Has(Sdl.MinimisedFlag))
+        {
+            isMinimised = !isMinimised;
+            stage.SetFocus(!isMinimised);
+        }
+
+        if (isMinimised)
+            Thread.Sleep(100);
+        if (isMinimised || !RunFrames())
+            SuppressDraw();
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        Rest();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs arguments)
+    {
+        stage.Quit();
+        if (!Has(Sdl.MinimisedFlag | Sdl.MaximisedFlag))
+            place.Remember(Window.ClientBounds);
+        base.OnExiting(sender, arguments);
+    }
+
+    private bool Has(uint flags) => (Sdl.SDL_GetWindowFlags(Window.Handle) & flags) != 0;
+
+    /// <summary>Right after showing a picture rather than before making one, so that the next begins with the newest input.</summary>
+    private void Rest() => Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
+
+    /// <summary>Runs the frames that are due and draws the last; false if there is no new picture to show.</summary>
+    private bool RunFrames()
+    {
+        if (options.Shot is null)
+            Screen.Size = new Vector2(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+
+        int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
+        undrawnFrames += frames;
+        for (int i = 1; i <= frames; i++)
+            stage.Step(Stage.FrameSeconds, i == frames && undrawnFrames >= Screen.FramesPerPicture ? draw : null);
+
+        if (undrawnFrames > 0)
+            Rest();
+        return undrawnFrames == 0;
+    }
+
+    private void DrawStage()
+    {
+        undrawnFrames = 0;
+        surface.Show(Renderer.Draw);
+        if (options.Shot is { } file && Clock.RealTime >= (options.After ?? 1))
+        {
+            SaveShot(file);
+            stage.RequestQuit();
+        }
+    }
+
+    private void SaveShot(string file)
+    {
+        using var picture = surface.Capture(Renderer.Draw);
+        try
+        {
+            using var stream = File.Create(file);
+            picture.SaveAsPng(stream, picture.Width, picture.Height);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new StartFailure($"Could not write the shot: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Microsoft.Xna.Framework;
+
+namespace Quorvan.Desktop;
+
+/// <summary>Where the window stood last time. It has a file of its own, because wiping an account empties the preferences.</summary>
+internal sealed class WindowPlace(string? folder)
+{
+    public const int LeastWidth = 180, LeastHeight = 320;
+
+    private const int UsualHeight = 960, TitleBarHeight = 48;
+
+    private readonly string? file = folder is null ? null : Path.Combine(folder, "window.txt");
+
+    /// <summary>Half the size of the designs, or less on a low display.</summary>
+    public static (int Width, int Height) UsualSize
+    {
+        get
+        {
+            int height = Math.Clamp(Displays().FirstOrDefault().Height - TitleBarHeight, LeastHeight, UsualHeight);
+            return (height * 9 / 16, height);
+        }
+    }
+
+    /// <summary>Null if nothing is remembered, or if the window would open on a display that is no longer there.</summary>
+    public Rectangle? Recall()
+    {
+        try
+        {
+            if (!File.Exists(file) || Array.ConvertAll(File.ReadAllText(file).Split(' '), int.Parse) is not [var x, var y, var width, var height])
+                return null;
+
+            var place = new Rectangle(x, y, Math.Max(width, LeastWidth), Math.Max(height, LeastHeight));
+            return Displays().Exists(display => display.Contains(place.Center)) ? place : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or FormatException or OverflowException)
+        {
+            return null;
+        }
+    }
+
+    public void Remember(Rectangle place)
+    {
+        try
+        {
+            if (file is not null)
+                File.WriteAllText(file, $"{place.X} {place.Y} {place.Width} {place.Height}");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Could not remember the window's place: {failure.Message}");
+        }
+    }
+
+    private static unsafe List<Rectangle> Displays() => [.. Enumerable.Range(0, Math.Max(Sdl.SDL_GetNumVideoDisplays(), 0)).Select(display =>
+    {
+        Rectangle bounds = default;
+        Sdl.SDL_GetDisplayUsableBounds(display, &bounds);
+        return bounds;
+    })];
+}
