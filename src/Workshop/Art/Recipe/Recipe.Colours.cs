@@ -21,6 +21,13 @@ public static partial class Recipe
         return Oklab.Polar(own.L * lightness, own.Chroma * chroma, own.Hue + hue).ToString();
     }
 
+    /// <summary>Lighter in its own hue: for blues and violets, which sunlight would turn grey.</summary>
+    public static string Paler(string colour, double share) => Shifted(colour, 1 + share * (.97 / Oklab.Of(colour).L - 1), 1 - share * .55);
+
+    /// <summary>Darker and still colourful; yellows turn towards amber instead of olive.</summary>
+    public static string Deeper(string colour, double share) =>
+        Shifted(colour, 1 - share * .55, 1 - share * .3, share * (Oklab.Of(colour).Hue is > 10 and < 120 ? -45 : 22));
+
     public static string Alpha(string colour, double opacity) => Channels(colour).WithAlpha((float)opacity).ToString();
 
     /// <summary>A deep, still clearly coloured version of a fill: yellow turns to chestnut, white to mauve.</summary>
