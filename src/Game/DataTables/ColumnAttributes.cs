@@ -22,20 +22,26 @@ public abstract class RefAttribute(Type table) : ColumnRuleAttribute
 /// <summary>The TID of a row of another table.</summary>
 public sealed class RefAttribute<T>() : RefAttribute(typeof(T)) where T : TableRow;
 
-/// <summary>The key of a text.</summary>
-public sealed class TextKeyAttribute : ColumnRuleAttribute;
+/// <summary>The name of something that is shipped beside the tables.</summary>
+public abstract class KeyAttribute : ColumnRuleAttribute;
+
+/// <summary>The key of a text, which may hold these variables and no others.</summary>
+public sealed class TextKeyAttribute(params string[] variables) : KeyAttribute
+{
+    public IReadOnlyList<string> Variables => variables;
+}
 
 /// <summary>The name of a sprite in an atlas.</summary>
-public sealed class SpriteKeyAttribute(string atlas = "Main") : ColumnRuleAttribute
+public sealed class SpriteKeyAttribute(string atlas = "Main") : KeyAttribute
 {
     public string Atlas => atlas;
 }
 
 /// <summary>The key of a layout or of a settings asset.</summary>
-public sealed class LayoutKeyAttribute : ColumnRuleAttribute;
+public sealed class LayoutKeyAttribute : KeyAttribute;
 
 /// <summary>The key of a skeleton.</summary>
-public sealed class SkeletonKeyAttribute : ColumnRuleAttribute;
+public sealed class SkeletonKeyAttribute : KeyAttribute;
 
 /// <summary>No two rows have the same value.</summary>
 public sealed class UniqueAttribute : ColumnRuleAttribute;
@@ -45,6 +51,9 @@ public sealed class AscendingAttribute : ColumnRuleAttribute;
 
 /// <summary>The rows count 1, 2, 3 without a gap.</summary>
 public sealed class NumberedAttribute : ColumnRuleAttribute;
+
+/// <summary>May be negative, which no other number may.</summary>
+public sealed class SignedAttribute : ColumnRuleAttribute;
 
 /// <summary>Above 0.</summary>
 public sealed class PositiveAttribute : ColumnRuleAttribute;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Quorvan.Workshop;
@@ -12,6 +13,7 @@ public sealed partial class TableFile
     private readonly Dictionary<object, int> rowLines = [];
     private readonly Dictionary<string, int> columnLines = [];
     private readonly List<Problem> problems;
+    private ILookup<int, TableRow>? byTID;
 
     public TableFile(Type type, string path, string text, List<Problem> problems)
     {
@@ -32,11 +34,27 @@ public sealed partial class TableFile
     [GeneratedRegex("""\[[^\]]*\]|"[^"]*"|//.*|\S+""")]
     private static partial Regex Cell { get; }
 
+    public TableRow? Find(int tid) => (byTID ??= Rows.OfType<TableRow>().ToLookup(row => row.TID))[tid].FirstOrDefault();
+
+    public ColumnRuleAttribute[] RulesOf(RowFormat.Column column) => column.Name == nameof(TableRow.TID)
+        ? [new PositiveAttribute(), new UniqueAttribute(), .. Type.GetCustomAttributes<ColumnRuleAttribute>()]
+        : [.. column.Field.GetCustomAttributes<ColumnRuleAttribute>()];
+
+    /// <summary>Every value of a column; of a list, each entry.</summary>
+    public IEnumerable<(object Row, object Value)> Cells(RowFormat.Column column)
+    {
+        foreach (object row in Rows)
+        {
+            for (int entry = 0; entry < column.Length; entry++)
+                yield return (row, column.Get(row, entry));
+        }
+    }
+
     /// <param name="row">Null for what concerns the table as a whole.</param>
-    public void Report(object? row, string column, string message) => problems.Add(new Problem(
+    public void Report(object? row, string columns, string message) => problems.Add(new Problem(
         Path,
-        row is TableRow ? rowLines[row] : columnLines.GetValueOrDefault(column, 1),
-        $"{(row is TableRow ? row : Type.Name)}, {column}: {message}"));
+        row is TableRow ? rowLines[row] : columnLines.GetValueOrDefault(columns.Split(',')[0], 1),
+        $"{(row is TableRow ? row : Type.Name)}, {columns}: {message}"));
 
     public byte[] ToBytes()
     {

@@ -6,6 +6,7 @@ public sealed class TableMaker : IAssetMaker
     public void Make(Workbench bench)
     {
         var tables = new TableSet(TableSet.Sources(bench));
+        TableRules.CheckAll(tables);
         tables.ReportTo(bench);
         if (tables.Problems.Count > 0)
             return;

@@ -1,0 +1,87 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvan.Workshop;
+
+/// <summary>
+/// Every text, sprite, layout and skeleton that a row names must be shipped, unless content/awaited.txt lists it as
+/// not made yet.
+/// </summary>
+public sealed partial class TableAssetCheck : IAssetCheck
+{
+    private const string AwaitedFile = "content/awaited.txt", SkeletonEnding = "_SkeletonData";
+
+    private static readonly SpriteKeyAttribute MainSprite = new(), ShopSprite = new("Shop");
+    private static readonly SkeletonKeyAttribute Skeleton = new();
+    private static readonly TextKeyAttribute Text = new();
+
+    [GeneratedRegex(@"(?<=\{)\w+")]
+    private static partial Regex Variable { get; }
+
+    public void Check(Workbench bench)
+    {
+        var tables = new TableSet(TableSet.Sources(bench));
+        Check(tables, bench.ReadText(AwaitedFile).Split('\n', StringSplitOptions.TrimEntries).ToHashSet());
+        tables.ReportTo(bench);
+    }
+
+    public static void Check(TableSet tables, IReadOnlySet<string> awaited)
+    {
+        foreach (var file in tables.Files)
+        {
+            var declared =
+                from column in file.Format.Columns
+                from kind in file.RulesOf(column).OfType<KeyAttribute>()
+                from cell in file.Cells(column)
+                select (cell.Row, Use: new Use(column.Name, kind, (string)cell.Value));
+            foreach (var (row, use) in declared.Concat(file.Rows.SelectMany(Implied, (row, use) => (row, use))))
+            {
+                string listed = use.Kind is SpriteKeyAttribute sprite ? $"{sprite.Atlas}/{use.Key}" : use.Key;
+                if (use.Key != "_" && !awaited.Contains(listed) && Fault(use, listed) is { } fault)
+                    file.Report(row, use.Column, fault);
+            }
+        }
+    }
+
+    /// <summary>The keys that the game puts together from a row, or that only some rows of a column hold.</summary>
+    private static IEnumerable<Use> Implied(object row) => row switch
+    {
+        CharacterData { Kind: eCharacterKind.Buddy } buddy =>
+            [new(nameof(buddy.PrefabName), Skeleton, buddy.PrefabName.Replace("Character_Buddy_", "buddy_") + SkeletonEnding)],
+        CostumeData costume => [new(nameof(costume.SkeletonName), Skeleton, costume.SkeletonName + SkeletonEnding)],
+        FairyData fairy => [new(nameof(fairy.PrefabName), Skeleton, fairy.PrefabName.ToLowerInvariant() + SkeletonEnding)],
+        ItemData { RewardType: eReward.Fairy or eReward.Moonlight } item => [new(nameof(item.IconName), ShopSprite, item.IconName)],
+        AttendanceRewardData day => [new(nameof(day.SpecialReward), MainSprite, $"image_attendance_{day.SpecialReward}")],
+        BulletinBoardData card => [new(nameof(card.CoverColor), MainSprite, $"panel_slice_cover_event_{card.CoverColor}")],
+        TutorialData { Function: eTutorialFunction.Line or eTutorialFunction.Buddy } step =>
+            [new(nameof(step.StringParam), Text, step.StringParam)],
+        BuddyData buddy => buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
+        BasicUpgradeData upgrade => [new(nameof(upgrade.Kind), Text, $"status_{upgrade.Kind}")],
+        MeditationBuffData buff => [new(nameof(buff.Kind), Text, $"status_{buff.Kind}")],
+        FairyUpgradeDisplayData upgrade => [new(nameof(upgrade.Kind), Text, $"fairy_upgrade_{upgrade.Kind}")],
+        ShopData { Kind: eShopProduct.NormalPass } pass => [new(nameof(pass.Group), Text, $"pass_normal_category_{pass.Group:0000}")],
+        DungeonDisplayData dungeon =>
+            [new(nameof(dungeon.Type), Text, $"dungeon_{dungeon.Type}"), new(nameof(dungeon.Type), Text, $"dungeon_desc_{dungeon.Type}")],
+        _ => [],
+    };
+
+    private static string? Fault(Use use, string listed) => use.Kind switch
+    {
+        TextKeyAttribute text => Localization.Locales.Select(locale => TextFault(use.Key, locale, text)).FirstOrDefault(fault => fault is not null),
+        SpriteKeyAttribute sprite when Sprites.Find(sprite.Atlas, use.Key) is null => $"there is no sprite '{listed}'",
+        LayoutKeyAttribute when !AssetLibrary.Current.Has(Template.Kind, use.Key) => $"there is no layout '{listed}'",
+        SkeletonKeyAttribute when !AssetLibrary.Current.Has(SkeletonData.Kind, use.Key) => $"there is no skeleton '{listed}'",
+        _ => null,
+    };
+
+    private static string? TextFault(string key, string locale, TextKeyAttribute column)
+    {
+        if (!AssetLibrary.Current.Get<TextTable>(TextTable.KeyOf(Localization.MainTable, locale)).Entries.TryGetValue(key, out string? text))
+            return $"there is no text '{key}'";
+
+        return Variable.Matches(text).FirstOrDefault(found => !column.Variables.Contains(found.Value)) is { } unknown
+            ? $"nothing fills in {{{unknown}}} of the text '{key}' ({locale})"
+            : null;
+    }
+
+    private sealed record Use(string Column, KeyAttribute Kind, string Key);
+}
