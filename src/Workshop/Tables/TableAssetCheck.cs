@@ -50,11 +50,14 @@ public sealed partial class TableAssetCheck : IAssetCheck
         CostumeData costume => [new(nameof(costume.SkeletonName), Skeleton, costume.SkeletonName + SkeletonEnding)],
         FairyData fairy => [new(nameof(fairy.PrefabName), Skeleton, fairy.PrefabName.ToLowerInvariant() + SkeletonEnding)],
         ItemData { RewardType: eReward.Fairy or eReward.Moonlight } item => [new(nameof(item.IconName), ShopSprite, item.IconName)],
+        TimeBoxItemData content =>
+            [new(nameof(content.IconName), content.Kind >= eTimeBoxItem.RandomUncommonGear ? MainSprite : ShopSprite, content.IconName)],
         AttendanceRewardData day => [new(nameof(day.SpecialReward), MainSprite, $"image_attendance_{day.SpecialReward}")],
         BulletinBoardData card => [new(nameof(card.CoverColor), MainSprite, $"panel_slice_cover_event_{card.CoverColor}")],
         TutorialData { Function: eTutorialFunction.Line or eTutorialFunction.Buddy } step =>
             [new(nameof(step.StringParam), Text, step.StringParam)],
-        BuddyData buddy => buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
+        BuddyData buddy =>
+            buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
         BasicUpgradeData upgrade => [new(nameof(upgrade.Kind), Text, $"status_{upgrade.Kind}")],
         MeditationBuffData buff => [new(nameof(buff.Kind), Text, $"status_{buff.Kind}")],
         FairyUpgradeDisplayData upgrade => [new(nameof(upgrade.Kind), Text, $"fairy_upgrade_{upgrade.Kind}")],
@@ -66,7 +69,8 @@ public sealed partial class TableAssetCheck : IAssetCheck
 
     private static string? Fault(Use use, string listed) => use.Kind switch
     {
-        TextKeyAttribute text => Localization.Locales.Select(locale => TextFault(use.Key, locale, text)).FirstOrDefault(fault => fault is not null),
+        TextKeyAttribute text =>
+            Localization.Locales.Select(locale => TextFault(use.Key, locale, text)).FirstOrDefault(fault => fault is not null),
         SpriteKeyAttribute sprite when Sprites.Find(sprite.Atlas, use.Key) is null => $"there is no sprite '{listed}'",
         LayoutKeyAttribute when !AssetLibrary.Current.Has(Template.Kind, use.Key) => $"there is no layout '{listed}'",
         SkeletonKeyAttribute when !AssetLibrary.Current.Has(SkeletonData.Kind, use.Key) => $"there is no skeleton '{listed}'",
@@ -75,7 +79,8 @@ public sealed partial class TableAssetCheck : IAssetCheck
 
     private static string? TextFault(string key, string locale, TextKeyAttribute column)
     {
-        if (!AssetLibrary.Current.Get<TextTable>(TextTable.KeyOf(Localization.MainTable, locale)).Entries.TryGetValue(key, out string? text))
+        var table = AssetLibrary.Current.Get<TextTable>(TextTable.KeyOf(Localization.MainTable, locale));
+        if (!table.Entries.TryGetValue(key, out string? text))
             return $"there is no text '{key}'";
 
         return Variable.Matches(text).FirstOrDefault(found => !column.Variables.Contains(found.Value)) is { } unknown

@@ -11,26 +11,26 @@ public sealed class GameInfoData
     // The pace of battle
     public readonly float CriticalCameraShakeDuration;
     public readonly float CriticalCameraShakeAmplitudeGain;
-    public readonly int ShakeHoldFrame;                     // frames between the shakes of a skill that shakes on every hit
-    public readonly float DoubleShotInterval;               // between the extra shots
-    [Positive] public readonly float WaveDistance;          // walked between waves
+    public readonly int ShakeHoldFrame;                           // frames between the shakes of a skill that shakes on every hit
+    public readonly float DoubleShotInterval;                     // between the extra shots
+    [Positive] public readonly float WaveDistance;                // walked between waves
     public readonly float NextBossAppearTime;
-    public readonly float StopScrollDelay;                  // from seeing the monsters to fighting
-    public readonly int StopScrollDelayMonsterCount;        // from this many monsters on, each adds StopScrollDelayAdditional
+    public readonly float StopScrollDelay;                        // from seeing the monsters to fighting
+    public readonly int StopScrollDelayMonsterCount;              // from this many monsters on, each adds StopScrollDelayAdditional
     public readonly float StopScrollDelayAdditional;
-    public readonly float BuddyTargetConditionDistance;     // how far a buddy reaches
-    public readonly float HeroHitDelay;                     // least time between two flinches
-    [Positive] public readonly int StagePresetRepeatStage;  // stages on one map
-    public readonly float RewardAttrackDuration;            // wait after reward icons have flown in
-    public readonly int TryToBossMessageStage;              // up to this stage the player is urged to try the boss again
+    public readonly float BuddyTargetConditionDistance;           // how far a buddy reaches
+    public readonly float HeroHitDelay;                           // least time between two flinches
+    [Positive] public readonly int StagePresetRepeatStage;        // stages on one map
+    public readonly float RewardAttrackDuration;                  // wait after reward icons have flown in
+    public readonly int TryToBossMessageStage;                    // up to this stage the player is urged to try the boss again
     public readonly int TryToBossMessageDelay;
     public readonly float HeroDamageTextOffset;
-    [Positive] public readonly int MaxWave;                 // the boss's wave
-    [Positive] public readonly float BossWaveTime;
+    [Positive] public readonly int MaxWave;                       // the boss's wave
+    [Between(30, 40)] public readonly float BossWaveTime;
     [Positive] public readonly float HealthRecoveryInterval;
-    public readonly float SkillAutoCheckInterval;           // unused
-    public readonly float CostumeSkillDelayRate;            // share of the cooldown left after a short reset
-    [Positive] public readonly int BattleHeroStageRate;     // upgrade levels for each stage that monsters are measured against
+    public readonly float SkillAutoCheckInterval;                 // unused
+    [Between(0, 1)] public readonly float CostumeSkillDelayRate;  // share of the cooldown left after a short reset
+    [Positive] public readonly int BattleHeroStageRate;           // upgrade levels for each stage that monsters are measured against
 
     // A boss's first defeat pays Start + stage / EachStage. Count only limits the icons that fly.
     public readonly int BossFirstKillBluePuddingStart;
@@ -52,15 +52,15 @@ public sealed class GameInfoData
 
     // The reward for being away. Times are minutes.
     public readonly int IdleRewardDefaultMaxTime;
-    public readonly int IdleRewardIgnoreTime;               // a shorter absence pays nothing
-    [Positive] public readonly int IdleRewardGoldInterval;  // pays the highest stage's gold times the multiplier
+    public readonly int IdleRewardIgnoreTime;                     // a shorter absence pays nothing
+    [Positive] public readonly int IdleRewardGoldInterval;        // pays the highest stage's gold times the multiplier
     public readonly float IdleRewardGoldCorrectMultiplier;
-    public readonly int IdleRewardGoldMuch;                 // factor for watching a video
-    public readonly int IdleRewardAttractGold;              // coins that fly
-    public readonly int IdleRewardGearInterval;
-    public readonly int IdleRewardBluePuddingInterval;
-    public readonly int IdleRewardBluePuddingRate;          // percent of a boss's first defeat
-    public readonly int IdleRewardFairyJewelInterval;       // pays the jewels of a whole stage
+    public readonly int IdleRewardGoldMuch;                       // factor for watching a video
+    public readonly int IdleRewardAttractGold;                    // coins that fly
+    [Positive] public readonly int IdleRewardGearInterval;
+    [Positive] public readonly int IdleRewardBluePuddingInterval;
+    public readonly int IdleRewardBluePuddingRate;                // percent of a boss's first defeat
+    [Positive] public readonly int IdleRewardFairyJewelInterval;  // pays the jewels of a whole stage
 
     // Gold and combat power
     [Positive] public readonly int DropGoldCoinCount_Normal;
@@ -79,23 +79,23 @@ public sealed class GameInfoData
     // The fairy farm
     public readonly int FairyOpenUpgradeLevel;
     public readonly int FairyOpenAutoMergeLevel;
-    public readonly int FairyMoonlightCost;                  // of a summon
-    public readonly float FairyFoodWarning;                  // share of a full field from which its count warns
+    [Positive] public readonly int FairyMoonlightCost;       // of a summon
+    [Between(0, 1)] public readonly float FairyFoodWarning;  // share of a full field from which its count warns
     public readonly int FairyMergeFairyDewDropCount;         // icons that fly
     public readonly float FairyMergeFairyDewDropMultiplier;  // a merge into level L gives L x L x this
     public readonly int FairyBucketCooldownTime;             // minutes
-    public readonly float FairyNormalAutoMergeDelay;
+    [Positive] public readonly float FairyNormalAutoMergeDelay;
     [Ref<PrescribedMailData>] public readonly int FairyBlessingDailyMailTID;
     public readonly int FairyBlessingSummonMax;              // this and the next are added while the blessing lasts
     public readonly int FairyBlessingDungeonMax;
     public readonly int FairyBlessingTutorialCount;          // summons and moonlight given with its introduction
-    public readonly float FairyBlessingAutoMergeDelay;
+    [Positive] public readonly float FairyBlessingAutoMergeDelay;
     public readonly float FairyBlessingMergeRewardMultiplier;
     [Ref<ItemData>] public readonly int FairyBlessingMailRewardItemTID;
     public readonly int FairyBlessingMailRewardCount;
 
     // Buddies
-    public readonly int BuddyTraitHighGrade;  // traits from this grade on are guarded against a careless roll
+    [Between(1, 4)] public readonly int BuddyTraitHighGrade;  // traits from this grade on are guarded against a careless roll
 
     // The day and meditation
     [Between(0, 23)] public readonly int ResetTime_Local;                        // the hour at which a day begins
@@ -103,7 +103,7 @@ public sealed class GameInfoData
     public readonly int MeditationReward_Complete;                               // on top of the last step
     public readonly float MeditationBuffDuration;                                // minutes
     public readonly float MeditationFreeBuffDuration;                            // minutes
-    public readonly int MeditationFreeLevel;                                     // the level at which a buff needs no video
+    [Between(1, 1)] public readonly int MeditationFreeLevel;                     // the level at which a buff needs no video
 
     // Draws
     public readonly int GachaAdWaitingTime;                                // minutes between free draws
@@ -119,7 +119,7 @@ public sealed class GameInfoData
     [Between(0, 1)] public readonly float GachaDirectionProbability_Fake;  // chance of a show that promises more than comes
     [Between(0, 1)] public readonly float GachaDirectionProbability_EvolutionFake;
     public readonly float GachaShakeDuration_Fake;
-    public readonly float GachaLevelUpImminent;                            // progress from which the next level counts as near
+    [Between(0, 1)] public readonly float GachaLevelUpImminent;            // progress from which the next level counts as near
     public readonly float GachaEffectWaitDelay;                            // after a result above Epic
 
     // Dungeons
@@ -186,7 +186,7 @@ public sealed class GameInfoData
     public readonly float BattleItemDisappearTime;
     public readonly int BattleItemSpawnPercentInit;
     [Ref<BonusBoxData>] public readonly int BattleItemFlameShoesTID;
-    public readonly int BattleItemFlameShoesWave;  // waves that the fever lasts
+    [Positive] public readonly int BattleItemFlameShoesWave;  // waves that the fever lasts
     public readonly float BattleItemFlameShoesWaveDistance;
     public readonly int BattleItemFlameShoesGoldRate;
     public readonly int BattleItemMinStage;
@@ -218,15 +218,15 @@ public sealed class GameInfoData
     public readonly float DroneAtkRate;
     public readonly int DroneAmmoChargeCount;
     public readonly int DroneTutoClickCount;
-    public readonly float DronePosX;  // from the hero
-    public readonly float DronePosY;
+    [Signed] public readonly float DronePosX;  // from the hero
+    [Signed] public readonly float DronePosY;
 
     // Treasures and trial chambers
     public readonly int TreasureMaxLevel;
-    public readonly int TreasureMaxSlot;
+    [Positive] public readonly int TreasureMaxSlot;
     public readonly int TreasureMaxGrade;
-    public readonly int TreasureGachaCost;                 // rainbow stones
-    public readonly float TrialChamberCombatPowerWarning;  // share around the recommended power that counts as even
+    public readonly int TreasureGachaCost;                                 // rainbow stones
+    [Between(0, 1)] public readonly float TrialChamberCombatPowerWarning;  // share around the recommended power that counts as even
 
     // Research, hurried like a time box
     public readonly int ResearchSkipCost;
@@ -237,6 +237,6 @@ public sealed class GameInfoData
     // The offer to return to an earlier stage, which pays (stage - Target) / Per x RewardPer
     public readonly int ReturnToStageCondition;  // the stage from which it is made
     public readonly int ReturnToStageTarget;
-    public readonly int ReturnToStagePer;
+    [Positive] public readonly int ReturnToStagePer;
     public readonly int ReturnToStageRewardPer;
 }

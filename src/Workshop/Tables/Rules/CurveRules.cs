@@ -26,8 +26,8 @@ public sealed class CurveRules(TableSet tables) : TableRules(tables)
     private static double Value(BasicUpgradeData row, int level) =>
         row.Value_Basic + (row.Value_Amplify * (level / row.NeedGold_Divide) + 1.0) * row.Value_Increase * (level - 1) * row.Value_Correct;
 
-    private static double Price(BasicUpgradeData row, int level) => row.NeedGold_Basic
-        + (level - 1.0) * (level / row.NeedGold_Step + 1) * row.NeedGold_Increase * row.NeedGold_Correct * Math.Pow(2, level / row.NeedGold_Divide);
+    private static double Price(BasicUpgradeData row, int level) => row.NeedGold_Basic + (level - 1.0) * (level / row.NeedGold_Step + 1)
+        * row.NeedGold_Increase * row.NeedGold_Correct * Math.Pow(2, level / row.NeedGold_Divide);
 
     private void CheckUpgrade(BasicUpgradeData row, Dictionary<eStatus, BasicUpgradeData> upgrades)
     {
@@ -50,10 +50,11 @@ public sealed class CurveRules(TableSet tables) : TableRules(tables)
     private void CheckStages(List<StageData> bands, BasicUpgradeData attack, BasicUpgradeData health)
     {
         var first = bands[0];
-        double waveShare = (double)Info.StageGoldNormalWaveRate / (Info.StageGoldNormalWaveRate + Info.StageGoldBossWaveRate) / Info.MaxWave;
+        double waveShare = (double)Info.StageGoldNormalWaveRate / (Info.StageGoldNormalWaveRate + Info.StageGoldBossWaveRate);
+        double goldOfWave = At(1).Gold * waveShare / Info.MaxWave;
         double jewelsOfOne = Info.MaxWave * Info.DropFairyJewelProbability * Info.DropFairyJewelStart / 100.0;
         Expect(first, first.MinStage == 1, "the first row begins at 1");
-        Expect(first, At(1).Gold * waveShare / first.NormalMonsterCount >= Info.DropGoldCoinCount_Normal, "coins would be worth less than 1");
+        Expect(first, goldOfWave / first.NormalMonsterCount >= Info.DropGoldCoinCount_Normal, "coins would be worth less than 1");
         Expect(first, first.NormalMonsterCount * jewelsOfOne >= 1, "early idle rewards would hold no fairy jewels");
 
         var before = At(1);
@@ -63,10 +64,10 @@ public sealed class CurveRules(TableSet tables) : TableRules(tables)
             var (tougher, fiercer) = (now.Health / before.Health, now.Attack / before.Attack);
             bool isWall = stage >= FirstSteadyStage && Math.Max(tougher, fiercer) >= SteepestStep
                 || stage >= FirstLateStage && tougher * fiercer > SteepestLateStep;
-            Expect(now.Band, tougher > 1, $"health falls at stage {stage}", "row.Monster_HP_CorrectIncrease");
-            Expect(now.Band, fiercer > 1, $"attack falls at stage {stage}", "row.Monster_ATK_CorrectIncrease");
-            Expect(now.Band, !isWall, $"stage {stage} is a wall", "row.Monster_HP_CorrectIncrease, row.Monster_ATK_CorrectIncrease");
-            Expect(now.Band, now.Gold >= before.Gold, $"gold falls at stage {stage}", "row.DropGold_Correct");
+            Expect(now.Band, tougher > 1, $"health falls at stage {stage}", nameof(StageData.Monster_HP_CorrectIncrease));
+            Expect(now.Band, fiercer > 1, $"attack falls at stage {stage}", nameof(StageData.Monster_ATK_CorrectIncrease));
+            Expect(now.Band, !isWall, $"stage {stage} is a wall", nameof(StageData.MinStage));
+            Expect(now.Band, now.Gold >= before.Gold, $"gold falls at stage {stage}", nameof(StageData.DropGold_Correct));
             before = now;
         }
 

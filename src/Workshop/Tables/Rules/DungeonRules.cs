@@ -70,7 +70,8 @@ public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
             if (fixedRewards is null)
                 Expect(row, row.RewardTIDList.All(item => item == 0 || item != gold && IsGrantable(item)), "cannot be given here");
             else
-                Expect(row, row.RewardTIDList.Except([0]).Order().SequenceEqual(fixedRewards), $"must be {string.Join(" and ", fixedRewards)}");
+                Expect(row, row.RewardTIDList.Except([0]).Order().SequenceEqual(fixedRewards),
+                    $"must be {string.Join(" and ", fixedRewards)}");
         }
     }
 
@@ -78,7 +79,8 @@ public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
     {
         var (first, last) = (waves[0], waves[^1]);
         Counts(waves, row => row.Wave);
-        Expect(first, first.Rule != eBattleRule.None && first.StagePresetTID != 0 && first.TimeLimit > 0, "the first wave needs all of them");
+        Expect(first, first.Rule != eBattleRule.None && first.StagePresetTID != 0 && first.TimeLimit > 0,
+            "the first wave needs all of them");
         Expect(last, Find<MonsterData>(last.BossMonsterTID) is { BossSkeletonName: not None }, "a boss with a skeleton ends the battle");
         if (first.Rule == eBattleRule.Chase)
             Expect(last, last.BossPosition == eBossPosition.OutsidePoint, "a hunted boss waits outside");
@@ -109,8 +111,10 @@ public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
             Expect(battle, battle.IsAbsoluteStage && battle.RewardTIDList.Sum() == 0, "a chamber is of fixed strength and pays no items");
             Expect(row, Waves(row.DungeonWaveIdentifier).Count > 0, "there are no such waves");
             Expect(row, LetterUnits.IsMatch(row.CombatPower), "is written like 1.5B");
-            Expect(row, seals.Count > 0 && seals.Distinct().Count() == seals.Count, "needs seals, each once", "row.SealedSkillElementList");
-            Expect(row, skills.Count(skill => !row.SealedSkillElementList.Contains(skill.Element) || skill.Element == 0) >= SkillsLeftBySeals, "leaves too few skills");
+            Expect(row, seals.Count > 0 && seals.Distinct().Count() == seals.Count,
+                "needs seals, each once", nameof(row.SealedSkillElementList));
+            Expect(row, skills.Count(skill => !seals.Contains(skill.Element)) >= SkillsLeftBySeals,
+                "leaves too few skills", nameof(row.SealedSkillElementList));
         }
     }
 

@@ -3,7 +3,6 @@ namespace Quorvan.Workshop;
 /// <summary>Draws: complete odds that add up, and that are the ones players are told.</summary>
 public sealed class GachaRules(TableSet tables) : TableRules(tables)
 {
-    private const string Odds = "row.ProbabilityList";
     private const float Tolerance = 0.001f;
 
     private static readonly eCategory[] Published = [eCategory.Gear, eCategory.Skill, eCategory.Buddy];
@@ -48,7 +47,7 @@ public sealed class GachaRules(TableSet tables) : TableRules(tables)
         foreach (var (i, level) in levels.Index())
         {
             Expect(level, i > 0 || level.NeedExp == 0, "the first level is free");
-            Expect(level, i < oddsOf(rows[0]).Count, "there is no column of odds for it", "row.Level");
+            Expect(level, i < oddsOf(rows[0]).Count, "there is no column of odds for it", nameof(level.Level));
             if (i < oddsOf(rows[0]).Count)
                 CheckLevel(level, i, rows[^1], rows.ToLookup(Grade, row => oddsOf(row)[i]));
         }
@@ -61,7 +60,8 @@ public sealed class GachaRules(TableSet tables) : TableRules(tables)
             return;
 
         float sum = odds.SelectMany(grade => grade).Aggregate((a, b) => a + b);
-        Expect(lastRow, Math.Abs(sum - 100) < Tolerance, $"level {level.Level} adds up to {sum}, not 100", Odds);
+        Expect(lastRow, Math.Abs(sum - 100) < Tolerance,
+            $"level {level.Level} adds up to {sum}, not 100", nameof(GachaGearData.ProbabilityList));
         foreach (var shown in Rows<GachaRateDisplayData>(row => row.Category == level.Category))
         {
             float real = odds[shown.Grade].Sum();

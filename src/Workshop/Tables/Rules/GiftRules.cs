@@ -31,7 +31,7 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
             NeverFalls(board, row => row.OptionalValue);
             Counts(board.DistinctBy(row => row.OptionalValue), row => row.OptionalValue, from: 0);
             foreach (var week in board.GroupBy(row => row.OptionalValue))
-                Expect(week.Last(), week.Count() == Week, $"a week has {Week} days", "row.OptionalValue");
+                Expect(week.Last(), week.Count() == Week, $"a week has {Week} days", nameof(AttendanceRewardData.OptionalValue));
             if (board.Key is eBulletinType.RepeatAttendance or eBulletinType.ComebackAttendance)
                 Expect(board.Last(), board.Last().OptionalValue == 0, "this board has one week");
         }
@@ -40,7 +40,7 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
         {
             bool isGiven = days.Any(day => day.Type == eBulletinType.FirstAttendance
                 && Find<ItemData>(day.RewardTID) is { RewardType: eReward.Costume } item && item.ID == costume.TID);
-            Expect(costume, isGiven, "the newcomer's board does not give it", "row.GainType");
+            Expect(costume, isGiven, "the newcomer's board does not give it", nameof(costume.GainType));
         }
     }
 
@@ -60,12 +60,14 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
             {
                 case eBulletinType.ComebackAttendance:
                     Expect(row, row.TID == ComebackCard, $"the game knows this card as {ComebackCard}");
-                    Expect(row, row.ConditionTypeList is [eBulletinConditionType.DisconnectedDay, eBulletinConditionType.HighestStage], "must be days away, then stage");
+                    Expect(row, row.ConditionTypeList is [eBulletinConditionType.DisconnectedDay, eBulletinConditionType.HighestStage],
+                        "must be days away, then stage");
                     Expect(row, row.ConditionValueList.Min() > 0, "would greet newcomers");
                     break;
                 case eBulletinType.RepeatAttendance:
                     int newcomer = cards.Find(card => card.Type2 == eBulletinType.FirstAttendance)?.TID ?? 0;
-                    Expect(row, conditions.Contains((eBulletinConditionType.ClearEvent, newcomer)), "must follow the newcomer's board", "row.ConditionValueList");
+                    Expect(row, conditions.Contains((eBulletinConditionType.ClearEvent, newcomer)),
+                        "must follow the newcomer's board", nameof(row.ConditionValueList));
                     break;
                 case eBulletinType.SpecialAttendance:
                     Covers(Rows<AttendanceRewardData>(), day => (day.Type, day.OptionalValue), [(row.Type2, row.OptionalValue)]);
@@ -76,13 +78,15 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
 
     private void CheckDates()
     {
-        static bool IsDate(string text) => DateOnly.TryParseExact(text, ContentDateTimeData.DateFormat, CultureInfo.InvariantCulture, default, out _);
+        static bool IsDate(string text) =>
+            DateOnly.TryParseExact(text, ContentDateTimeData.DateFormat, CultureInfo.InvariantCulture, default, out _);
 
         Rows<ContentDateTimeData>().ForEach(row => Expect(row, IsDate(row.StartDate), $"is not {ContentDateTimeData.DateFormat}"));
         var seasons = Rows<ShopData>(row => row.DateTime != 0).ConvertAll(row => Get<ContentDateTimeData>(row.DateTime));
         seasons.ForEach(row => Expect(row, Find<BulletinBoardData>(row.TID) is null, "a season and a card share their dates"));
         if (seasons.All(row => IsDate(row.StartDate)))
-            Follows(seasons, (before, row) => (row.StartDay - before.StartDay).Days == before.Duration, "must begin as the season before ends", "row.StartDate");
+            Follows(seasons, (before, row) => (row.StartDay - before.StartDay).Days == before.Duration,
+                "must begin as the season before ends", nameof(ContentDateTimeData.StartDate));
     }
 
     private void CheckMails()
@@ -90,7 +94,8 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
         foreach (var row in Rows<PrescribedMailData>(row => row.Expirable))
             Expect(row, row.ExpireDateTime is eDateTime.Second or eDateTime.Day && row.ExpireDateTimeValue > 0, "would be gone at once");
         foreach (var row in Rows<NoticeData>())
-            Expect(row, row.RewardItemList.Zip(row.RewardItemCountList).All(IsGift), "each gift needs an item that can be given and a count");
+            Expect(row, row.RewardItemList.Zip(row.RewardItemCountList).All(IsGift),
+                "each gift needs an item that can be given and a count");
 
         bool IsGift((int Item, int Count) gift) => gift.Item == 0 ? gift.Count == 0 : gift.Count > 0 && IsGrantable(gift.Item);
     }

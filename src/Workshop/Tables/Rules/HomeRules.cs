@@ -80,7 +80,7 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
             spent += row.Cost;
             Expect(row, row.ValueList.SequenceEqual([chance, level]), $"[{chance} {level}] comes next: half of the summons, then all");
             long grown = pedigree.Where(cap => cap.ValueList[0] <= level).Sum(cap => (long)cap.Cost);
-            Expect(row, chance < 1 || spent > 2 * grown, "summoning a level must cost over twice its pedigree", "row.Cost");
+            Expect(row, chance < 1 || spent > 2 * grown, "summoning a level must cost over twice its pedigree", nameof(row.Cost));
         }
     }
 
@@ -113,7 +113,7 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
         charging.ForEach(row => Expect(row, (row.MaxLevel == 1 || row.ValueIncrease < 0) && Last(row) > 0, "must fall, but not to 0"));
 
         if (Research(eStatus.LabResearchReduce) is [.., var last] savings)
-            Expect(last, savings.Sum(Last) < 80, "together they would save 80 percent or more", "row.Value");
+            Expect(last, savings.Sum(Last) < 80, "together they would save 80 percent or more", nameof(last.Value));
     }
 
     private void CheckAcademy()
@@ -122,13 +122,14 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
         Covers(rows, row => row.PartTID, Rows<BattleAcademyPartData>().Select(part => part.TID));
         NeverFalls(rows, row => row.Step);
         Counts(rows.DistinctBy(row => row.Step), row => row.Step);
-        NeverFalls(rows.Where(row => !row.IsUncommon && row.Order > 2), row => row.Stage);
+        NeverFalls(rows.Where(row => !row.IsUncommon && row.Stage > 0), row => row.Stage);
         foreach (var step in rows.GroupBy(row => row.Step))
         {
             var common = step.Where(row => !row.IsUncommon).ToList();
             Covers(step, row => (row.Step, row.IsUncommon), [(step.Key, false), (step.Key, true)]);
             Follows(step, (before, row) => row.IsUncommon || !before.IsUncommon, "the common track stands first");
             Counts(common, row => row.Order);
+            NeverFalls(common, row => row.Stage);
             Rises(step.Except(common), row => row.Order);
             foreach (var row in step)
             {

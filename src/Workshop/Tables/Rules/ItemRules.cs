@@ -114,7 +114,7 @@ public sealed class ItemRules(TableSet tables) : TableRules(tables)
         foreach (var row in Rows<BuddyTraitData>())
         {
             int[] bounds = [.. row.StatusMinList.Zip(row.StatusMaxList).SelectMany(range => new[] { range.First, range.Second })];
-            Expect(row, bounds.SequenceEqual(bounds.Order()), "ranges must rise without overlap", "row.StatusMinList, row.StatusMaxList");
+            Expect(row, bounds.SequenceEqual(bounds.Order()), "ranges must rise without overlap", nameof(row.StatusMaxList));
         }
     }
 
@@ -163,8 +163,8 @@ public sealed class ItemRules(TableSet tables) : TableRules(tables)
             foreach (var (category, tid) in row.CategoryList.Zip(row.ReqList).Where(item => item != (eCategory.None, 0)))
             {
                 var grade = category <= eCategory.Costume ? GradeOf(category, tid) : null;
-                Expect(row, grade is not null, $"there is no {category} {tid} to collect", "row.ReqList");
-                Expect(row, asked.Add((category, tid)), $"{category} {tid} is asked for twice", "row.ReqList");
+                Expect(row, grade is not null, $"there is no {category} {tid} to collect", nameof(row.ReqList));
+                Expect(row, asked.Add((category, tid)), $"{category} {tid} is asked for twice", nameof(row.ReqList));
                 if (grade is not null && category != eCategory.Costume)
                     Covers(steps, step => (step.TabGrade, step.ItemGrade), [(row.Tab, grade.Value)]);
             }

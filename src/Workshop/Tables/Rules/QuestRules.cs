@@ -50,8 +50,9 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
             eQuest.DungeonClear or eQuest.HighestDungeon => typeof(eBattleContent),
             _ => null,
         };
+        bool isForPasses = row.Kind is (>= eQuest.GachaGearCount and <= eQuest.VantorPassLevel) or eQuest.GachaTreasureCount;
         Expect(row, names is null || Enum.IsDefined(names, row.SubKind), $"is no {names?.Name}");
-        Expect(row, row.Kind is not (eQuest.None or (>= eQuest.GachaGearCount and <= eQuest.VantorPassLevel) or eQuest.GachaTreasureCount), "is never counted for quests");
+        Expect(row, row.Kind != eQuest.None && !isForPasses, "is never counted for quests");
     }
 
     private void CheckChain()
@@ -61,22 +62,24 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
         foreach (var (i, row) in Rows<GuideQuestData>().Index())
         {
             var (part, door) = (Part(row), Needs(Part(row)));
-            bool isOpen = door is null || door.ConditionValue <= (door.ConditionType == eContentUnlockCondition.StageClear ? stage : row.TID - 1);
-            Expect(row, isOpen, $"{door?.Kind} is not open yet", "row.PartTID");
-            Expect(row, Part(row).Kind is not (eQuest.Ads or eQuest.Minigame), "not every player can do this", "row.PartTID");
-            Expect(row, part.Kind != eQuest.DroneAmmo || i < DroneQuestsEnd, "belongs to the beginning", "row.PartTID");
+            bool isOpen = door is null
+                || door.ConditionValue <= (door.ConditionType == eContentUnlockCondition.StageClear ? stage : row.TID - 1);
+            Expect(row, isOpen, $"{door?.Kind} is not open yet", nameof(row.PartTID));
+            Expect(row, part.Kind is not (eQuest.Ads or eQuest.Minigame), "not every player can do this", nameof(row.PartTID));
+            Expect(row, part.Kind != eQuest.DroneAmmo || i < DroneQuestsEnd, "belongs to the beginning", nameof(row.PartTID));
             Expect(row, row.RewardType is not (eCurrency.Gold or eCurrency.None), NoGold);
 
             // Whoever has used up his tickets or keys would have to wait.
             var (means, count) = part.Kind == eQuest.Gacha ? ($"Gacha{part.SubKind}", 1) : (Dungeon(part)?.CostType.ToString(), row.Value);
             bool isPaidFor = means is null || $"{before?.RewardType}" == means && before!.RewardValue >= count;
-            Expect(row, isPaidFor, $"the quest before must give {count} {means}", "row.PartTID");
+            Expect(row, isPaidFor, $"the quest before must give {count} {means}", nameof(row.PartTID));
 
             if (part.Kind == eQuest.HighestStage)
             {
                 Expect(row, row.Value > stage, "stages must rise");
                 stage = row.Value;
-                Expect(row, stage != FirstWall || diamonds + StrayDiamonds < Info.GachaSmallCost, $"{diamonds} diamonds so far buy a draw and remove the first wall");
+                Expect(row, stage != FirstWall || diamonds + StrayDiamonds < Info.GachaSmallCost,
+                    $"{diamonds} diamonds so far buy a draw and remove the first wall");
             }
             diamonds += row.RewardType == eCurrency.Dia ? row.RewardValue : 0;
             before = row;
@@ -89,7 +92,8 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
         foreach (var row in Rows<GuideQuestData>(row => Part(row).Kind == eQuest.BasicUpgrade))
         {
             var upgrade = Rows<BasicUpgradeData>().Find(upgrade => $"{upgrade.Kind}" == Part(row).SubKind);
-            Expect(row, levels.GetValueOrDefault(upgrade?.UnlockKind ?? default) >= upgrade?.UnlockLevel, "no quest has opened it", "row.PartTID");
+            Expect(row, levels.GetValueOrDefault(upgrade?.UnlockKind ?? default) >= upgrade?.UnlockLevel,
+                "no quest has opened it", nameof(row.PartTID));
             if (upgrade is null)
                 continue;
 
@@ -112,9 +116,11 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
             foreach (var row in bracket)
             {
                 var part = Get<QuestPartData>(row.PartTID);
-                bool isOpen = Needs(part) is not { } door || door.ConditionType == eContentUnlockCondition.StageClear && door.ConditionValue <= stage;
-                Expect(row, part.Kind == eQuest.DailyQuestCompleteAll == (row == all), "exactly the first completes all", "row.PartTID");
-                Expect(row, isOpen, $"is not open at stage {stage}", "row.PartTID");
+                bool isOpen = Needs(part) is not { } door
+                    || door.ConditionType == eContentUnlockCondition.StageClear && door.ConditionValue <= stage;
+                Expect(row, part.Kind == eQuest.DailyQuestCompleteAll == (row == all),
+                    "exactly the first completes all", nameof(row.PartTID));
+                Expect(row, isOpen, $"is not open at stage {stage}", nameof(row.PartTID));
                 Expect(row, row.Value <= (Dungeon(part)?.DailyKeyCount ?? int.MaxValue), "asks for more than the free keys");
                 Expect(row, row.RewardType is not (eCurrency.Gold or eCurrency.None), NoGold);
             }
@@ -145,7 +151,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
         foreach (int stage in tips.Select(row => row.StageMax + 1).Append(1).Distinct())
         {
             int fitting = tips.Count(row => row.StageMin <= stage && (row.StageMax == 0 || stage <= row.StageMax));
-            Expect(Info, fitting >= needed, $"stage {stage} has {fitting} tips of {needed}", "info.DefeatTipDisplayMax");
+            Expect(Info, fitting >= needed, $"stage {stage} has {fitting} tips of {needed}", nameof(Info.DefeatTipDisplayMax));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
         Covers(products, row => row.ItemEffect, Members<eItemEffect>());
         Covers(Rows<ShopItemEffectData>(), row => row.Group, Members<eItemEffect>());
         Some<ShopData>(
-            row => row.TID == ExpeditionOffer && row.Kind == eShopProduct.EventPackage && row.UnlockKind == eContentUnlockCondition.OnlyExpedition,
+            row => row is { TID: ExpeditionOffer, Kind: eShopProduct.EventPackage, UnlockKind: eContentUnlockCondition.OnlyExpedition },
             $"the expedition's offer {ExpeditionOffer}");
 
         foreach (var product in products)
@@ -100,15 +100,18 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
                 eShopProduct.DailyPackage or eShopProduct.CurrencyPackage when IsPaid(row) => row.SaleQuantity,
                 _ => 0,
             };
-            double added = times * Contents(row).Where(content => Currency(content) is eCurrency.Dia or (>= eCurrency.GachaGear
-                and <= eCurrency.GachaBuddy)).Sum(Worth);
-            Expect(row, day >= DayCeiling || day + added < DayCeiling, $"money now adds {DayCeiling} diamonds a day", "row.SaleQuantity");
+            double added = times * Contents(row).Where(BuysDraws).Sum(Worth);
+            Expect(row, day >= DayCeiling || day + added < DayCeiling,
+                $"money now adds {DayCeiling} diamonds a day", nameof(row.SaleQuantity));
             day += added;
         }
     }
 
     private eCurrency? Currency(ShopItemData content) =>
         content.Kind == eShopItem.Item ? Find<ItemData>(content.ItemTID)?.GetCurrencyType() : null;
+
+    private bool BuysDraws(ShopItemData content) =>
+        Currency(content) is eCurrency.Dia or eCurrency.GachaGear or eCurrency.GachaSkill or eCurrency.GachaBuddy;
 
     /// <summary>In diamonds.</summary>
     private double Worth(ShopItemData content) => content.Amount * Currency(content) switch
@@ -133,7 +136,8 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
         var seasons = Rows<ShopData>(row => row.Kind == eShopProduct.VantorPass);
         Counts(seasons, row => row.TID, from: FirstSeason);
         seasons.ForEach(row => Expect(row, row.DateTime != 0, "a season needs dates"));
-        Covers(Rows<PassItemData>(), row => row.Group, Rows<ShopData>(row => row.Kind == eShopProduct.NormalPass).Concat(seasons).Select(row => row.TID));
+        var passes = Rows<ShopData>(row => row.Kind == eShopProduct.NormalPass).Concat(seasons);
+        Covers(Rows<PassItemData>(), row => row.Group, passes.Select(pass => pass.TID));
 
         Dictionary<eQuest, int> reached = [];
         foreach (var rewards in Rows<PassItemData>().GroupBy(row => row.Group))
@@ -142,9 +146,7 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
             CheckTracks([.. rewards]);
             if (pass.Kind == eShopProduct.VantorPass)
             {
-                Expect(pass, rewards.Any(row => Get<ItemData>(row.ItemTID).RewardType == eReward.Costume), "a season gives a costume");
-                foreach (var row in rewards)
-                    Expect(row, row.ConditionKind == eQuest.VantorPassLevel && row.ConditionValue == row.Level && !row.IsAdViewable, "a season counts its levels and has no videos");
+                CheckSeason(pass, [.. rewards]);
                 continue;
             }
 
@@ -155,8 +157,9 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
                 eQuest.HighestStage or eQuest.MonsterKill or (>= eQuest.GachaGearCount and <= eQuest.GachaBuddyCount) => 1,
                 _ => 0,
             };
-            Expect(first, leap > 0, "is not reported to passes", "row.ConditionKind");
-            Expect(first, !reached.TryGetValue(first.ConditionKind, out int end) || first.ConditionValue > end + leap, "is too near the pass before");
+            Expect(first, leap > 0, "is not reported to passes", nameof(first.ConditionKind));
+            Expect(first, !reached.TryGetValue(first.ConditionKind, out int end) || first.ConditionValue > end + leap,
+                "is too near the pass before");
             reached[first.ConditionKind] = last.ConditionValue;
             CheckNormalPass(pass, [.. rewards]);
         }
@@ -168,11 +171,22 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
         {
             Expect(row, row.Level == i / 2 + 1 && row.IsFree == (i % 2 == 0), "each level has a free reward, then a paid one");
             Expect(row, row.IsFree || !row.IsAdViewable, "a video claims only free rewards");
-            Expect(row, IsMailable(row.ItemTID) && row.ItemTID != eCurrency.Gold.GetID(), "must be a costume or a currency other than gold");
+            Expect(row, IsMailable(row.ItemTID) && row.ItemTID != eCurrency.Gold.GetID(),
+                "must be a costume or a currency other than gold");
         }
         Expect(rewards[^1], !rewards[^1].IsFree, "the last level lacks its paid reward");
         Follows(rewards, (before, row) => row.ConditionKind == before.ConditionKind, "a pass counts one thing");
         Follows(rewards, (before, row) => row.ConditionValue.CompareTo(before.ConditionValue) == (row.IsFree ? 1 : 0), "rises by level");
+    }
+
+    private void CheckSeason(ShopData pass, List<PassItemData> rewards)
+    {
+        Expect(pass, rewards.Any(row => Get<ItemData>(row.ItemTID).RewardType == eReward.Costume), "a season gives a costume");
+        foreach (var row in rewards)
+        {
+            Expect(row, row.ConditionKind == eQuest.VantorPassLevel && row.ConditionValue == row.Level, "a season counts its own levels");
+            Expect(row, !row.IsAdViewable, "a season has no videos");
+        }
     }
 
     private void CheckNormalPass(ShopData pass, List<PassItemData> rewards)

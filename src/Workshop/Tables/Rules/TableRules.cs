@@ -15,8 +15,8 @@ public abstract partial class TableRules(TableSet tables)
 
     protected GameInfoData Info => (GameInfoData)tables[typeof(GameInfoData)].Rows[0];
 
-    /// <summary>A member that is read off a row, as in "skill.Range".</summary>
-    [GeneratedRegex(@"(?<=\.)\w+")]
+    /// <summary>A member that is read off a row, as in "skill.Range", or a name alone.</summary>
+    [GeneratedRegex(@"(?<=\.)\w+|^\w+$")]
     private static partial Regex Member { get; }
 
     /// <summary>Adds every broken rule to the problems of the set.</summary>
@@ -39,7 +39,8 @@ public abstract partial class TableRules(TableSet tables)
     protected abstract void Check();
 
     /// <summary>All but None and Max.</summary>
-    protected static T[] Members<T>() where T : struct, Enum => [.. Enum.GetValues<T>().Where(value => $"{value}" is not ("None" or "Max"))];
+    protected static T[] Members<T>() where T : struct, Enum =>
+        [.. Enum.GetValues<T>().Where(value => $"{value}" is not ("None" or "Max"))];
 
     protected List<T> Rows<T>(Func<T, bool>? where = null) where T : TableRow =>
         [.. tables[typeof(T)].Rows.Cast<T>().Where(where ?? (_ => true))];
@@ -75,6 +76,7 @@ public abstract partial class TableRules(TableSet tables)
         ? GradeOf(Enum.Parse<eCategory>($"{type}"), tid) is not null
         : IsGrantable(tid);
 
+    /// <param name="code">The condition as written; give the name of the column where the condition does not show it.</param>
     protected void Expect(object row, bool holds, string rule, [Source(nameof(holds))] string code = "")
     {
         if (!holds)
@@ -82,8 +84,8 @@ public abstract partial class TableRules(TableSet tables)
     }
 
     /// <summary>The rows have exactly these keys, each once.</summary>
-    protected void Exactly<T, TKey>(IEnumerable<T> rows, Func<T, TKey> key, IEnumerable<TKey> wanted, [Source(nameof(key))] string code = "")
-        where T : TableRow
+    protected void Exactly<T, TKey>(
+        IEnumerable<T> rows, Func<T, TKey> key, IEnumerable<TKey> wanted, [Source(nameof(key))] string code = "") where T : TableRow
     {
         Distinct(rows, key, code);
         Covers(rows, key, wanted, code);

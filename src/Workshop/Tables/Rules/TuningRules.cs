@@ -56,8 +56,8 @@ public sealed class TuningRules(TableSet tables) : TableRules(tables)
             {
                 // The count stops one past that value, where a step would start anew at every repeat.
                 bool isReached = count > before.count && count <= Info.LongPress_Condition_MultipleLevelUp;
-                Expect(row, isReached, "must rise, up to LongPress_Condition_MultipleLevelUp at most", "row.PressCountList");
-                Expect(row, interval > 0 && interval < before.interval, "each step must be faster", "row.IntervalList");
+                Expect(row, isReached, "must rise, up to LongPress_Condition_MultipleLevelUp at most", nameof(row.PressCountList));
+                Expect(row, interval > 0 && interval < before.interval, "each step must be faster", nameof(row.IntervalList));
                 before = (count, interval);
             }
         }
@@ -65,7 +65,8 @@ public sealed class TuningRules(TableSet tables) : TableRules(tables)
 
     private void CheckCombatPower()
     {
-        Covers(Rows<CombatPowerStatusData>(row => row.AttackSection > 0), row => row.Status, [eStatus.AttackSpeed, eStatus.BuddyAttackSpeed]);
+        var ofAttack = Rows<CombatPowerStatusData>(row => row.AttackSection > 0);
+        Covers(ofAttack, row => row.Status, [eStatus.AttackSpeed, eStatus.BuddyAttackSpeed]);
         foreach (var row in Rows<CombatPowerStatusData>())
             Expect(row, row.AttackSection + row.HealthSection + row.OtherSection > 0, "weighs nothing");
     }

@@ -73,7 +73,8 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
         switch (row.ConditionType)
         {
             case FirstEntry:
-                Expect(row, row.ConditionValue == Unlock(row.Kind, row.KindValue)?.TID && row.ConditionValue != row.TID, "must name the row that opens the place, which stands first");
+                Expect(row, row.ConditionValue == Unlock(row.Kind, row.KindValue)?.TID && row.ConditionValue != row.TID,
+                    "must name the row that opens the place, which stands first");
                 break;
             case GuideQuestComplete or GuideQuestDisplay:
                 Expect(row, Find<GuideQuestData>(row.ConditionValue) is not null, "there is no such guide quest");
@@ -105,7 +106,7 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
         {
             var steps = Rows<TutorialData>(row => $"{row.ContentUnlockTID}" == part.SubKind);
             bool completes = steps.Any(row => row.Function == eTutorialFunction.Buddy || row.StringParam == "fairy_move_start");
-            Expect(part, completes, "no step in the lesson of this unlock completes the quest", "row.SubKind");
+            Expect(part, completes, "no step in the lesson of this unlock completes the quest", nameof(part.SubKind));
         }
     }
 
@@ -115,7 +116,8 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
             is eContentUnlock.Gear or eContentUnlock.Skill or eContentUnlock.Fairy or eContentUnlock.Dungeon or eContentUnlock.Agit)
         {
             var tab = Unlock(unlock.Kind == eContentUnlock.Gear ? eContentUnlock.Shop : unlock.Kind) ?? unlock;
-            var opened = steps.Where(row => row.Function == eTutorialFunction.Unlock).Select(row => row.IntParam == 0 ? unlock.TID : row.IntParam);
+            var opened = steps.Where(row => row.Function == eTutorialFunction.Unlock)
+                .Select(row => row.IntParam == 0 ? unlock.TID : row.IntParam);
             Expect(unlock, opened.Contains(unlock.TID) && opened.Contains(tab.TID), "its lesson must take the locks off it and its tab");
         }
         if (unlock.Kind is eContentUnlock.Skill or eContentUnlock.SkillSlot)
@@ -124,7 +126,8 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
         foreach (var (i, row) in steps.Index())
         {
             string? next = steps.ElementAtOrDefault(i + 1)?.StringParam;
-            Expect(row, row.Function != eTutorialFunction.UnlockSkillSlot || next == "UINewSkillSlot", "must be followed by UINewSkillSlot");
+            Expect(row, row.Function != eTutorialFunction.UnlockSkillSlot || next == "UINewSkillSlot",
+                "must be followed by UINewSkillSlot");
             Expect(row, row.Function != eTutorialFunction.WaitForTimeBox || next == "time_box", "must be followed by the finger time_box");
         }
     }

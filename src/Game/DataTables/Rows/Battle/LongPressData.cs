@@ -4,7 +4,7 @@ namespace Quorvan;
 public sealed class LongPressData : TableRow
 {
     [Unique] public readonly eLongPressType Type;
-    public readonly float DefaultDelay;
+    [Positive] public readonly float DefaultDelay;
     [Positive] public readonly float DefaultInterval;
     [Columns(2)] public readonly IReadOnlyList<int> PressCountList = [];  // repeats after which the interval beside it holds; 0: never
     [Columns(2)] public readonly IReadOnlyList<float> IntervalList = [];

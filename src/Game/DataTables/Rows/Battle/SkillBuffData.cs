@@ -7,8 +7,8 @@ public sealed class SkillBuffData : TableRow
     public readonly eStatus Kind;
     public readonly eSkillBuffApply Apply;
     public readonly eSkillBuffTarget Target;
-    public readonly float BasicValue;
-    public readonly float AddValue;  // for each level after the first
-    public readonly float Duration;  // 0 takes the skill's
-    public readonly float Interval;  // between ticks
+    [Signed] public readonly float BasicValue;
+    [Signed] public readonly float AddValue;  // for each level after the first
+    public readonly float Duration;           // 0 takes the skill's
+    public readonly float Interval;           // between ticks
 }

@@ -4,7 +4,12 @@ namespace Quorvan;
 public sealed class SkillData : TableRow
 {
     [TextKey, Optional] public readonly string NameKey = "";
-    [TextKey, Optional] public readonly string DescKey = "";
+
+    [Optional, TextKey(
+        "damage", "second_damage", "skill_second", "object_count", "object_interval", "hit_count", "hit_interval", "element_damage",
+        "element_second", "element_value", "buff_second1", "buff_value1", "buff_second2", "buff_value2")]
+    public readonly string DescKey = "";
+
     [SpriteKey, Optional] public readonly string IconName = "";
     public readonly eSkillType Type;
     public readonly int EquipOrder;           // automatic equipping takes the highest first
@@ -18,10 +23,10 @@ public sealed class SkillData : TableRow
     public readonly float Duration;           // of its buff or effect
     public readonly int ObjectCount;          // skill objects of one use
     public readonly float ObjectInterval;
-    public readonly int HitCount;             // of each object
+    [Positive] public readonly int HitCount;  // of each object
     public readonly float HitInterval;
-    public readonly float Range;
-    public readonly float CooldownTime;
+    [Positive] public readonly float Range;
+    [Positive] public readonly float CooldownTime;
     public readonly float ActiveTime;         // seconds that it stays active after use
     public readonly eSkillCameraShake CameraShake;
     public readonly float CameraShakeDuration;

@@ -8,7 +8,7 @@ public sealed class SkillElementData : TableRow
     public readonly int DamageCondition;  // Physics: the target's health in percent from which the extra damage applies
     public readonly eStatus Kind;         // the status effect it leaves
     public readonly float Duration;
-    public readonly int Value;
+    [Signed] public readonly int Value;
     public readonly string Name = "";     // unused
     public readonly string Desc = "";     // unused
 }

@@ -6,9 +6,9 @@ public sealed class TrialChamberData : TableRow
 {
     [TextKey] public readonly string NameKey = "";
     [SpriteKey] public readonly string IconName = "";
-    public readonly long AttackEffect;        // percent, for good
-    public readonly long HealthEffect;
-    public readonly string CombatPower = "";  // recommended, as in "1.5B"
+    [Positive] public readonly long AttackEffect;  // percent, for good
+    [Positive] public readonly long HealthEffect;
+    public readonly string CombatPower = "";       // recommended, as in "1.5B"
     [Ref<DungeonData>] public readonly int DungeonTID;
     public readonly int DungeonWaveIdentifier;
     [Columns(3)] public readonly IReadOnlyList<eSkillElement> SealedSkillElementList = [];

@@ -8,5 +8,5 @@ public sealed class GachaNumberData : TableRow
     public readonly int MaxNumber;
     // True: one more for every ConditionValue video draws; false: grows with the free draw beyond it.
     public readonly bool IsChanceCondition;
-    public readonly int ConditionValue;
+    [Positive] public readonly int ConditionValue;
 }

@@ -8,7 +8,7 @@ public sealed class PassItemData : TableRow
     public readonly int Level;
     public readonly bool IsFree;
     public readonly bool IsAdViewable;            // a video claims it too
-    [TextKey] public readonly string ConditionDescKey = "";
+    [TextKey("current", "max")] public readonly string ConditionDescKey = "";
     public readonly eQuest ConditionKind;
     public readonly int ConditionValue;
     [Ref<ItemData>] public readonly int ItemTID;

@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>A product: a bundle, package, pass, costume or lasting effect. A season's TID is 1000 and its number.</summary>
 public sealed class ShopData : TableRow
 {
-    [TextKey] public readonly string NameKey = "";
+    [TextKey("0")] public readonly string NameKey = "";
     [LayoutKey, Optional] public readonly string PrefabName = "";       // its view in the shop
     public readonly int SailRate;                                       // unused
     public readonly eShopPaymentMethod PaymentMethod;

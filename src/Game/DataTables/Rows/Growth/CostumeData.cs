@@ -6,7 +6,7 @@ public sealed class CostumeData : TableRow
     [TextKey] public readonly string NameKey = "";
     public readonly int StarGrade;
     public readonly eGrade FrameGrade;
-    public readonly int UnlockActiveSkillLevel;
+    [Positive] public readonly int UnlockActiveSkillLevel;
     [Ref<SkillData>] public readonly int ActiveSkillTID;
     [Ref<CostumePassiveData>] public readonly int PassiveTID;
     [SpriteKey] public readonly string IconName = "";

@@ -4,5 +4,5 @@ namespace Quorvan;
 [Numbered]
 public sealed class CostumeLimitBreakData : TableRow
 {
-    [Positive] public readonly int LimitBreakCost;
+    [Ascending] public readonly int LimitBreakCost;
 }

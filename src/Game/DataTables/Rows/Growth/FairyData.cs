@@ -7,8 +7,8 @@ public sealed class FairyData : TableRow
     [TextKey] public readonly string NameKey = "";
     [TextKey] public readonly string DescKey = "";
     [LayoutKey] public readonly string PrefabName = "";  // its skeleton is this in lower case with "_SkeletonData"
-    public readonly long Attack;
-    public readonly long Health;
-    public readonly int CriticalDamage;
+    [Ascending] public readonly long Attack;
+    [Ascending] public readonly long Health;
+    [Ascending] public readonly int CriticalDamage;
     public readonly int DiaReward;                       // for discovering it
 }

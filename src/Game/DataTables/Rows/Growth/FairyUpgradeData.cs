@@ -7,6 +7,6 @@ public sealed class FairyUpgradeData : TableRow
     public readonly int Level;
     [Columns(2)] public readonly IReadOnlyList<float> ValueList = [];
     public readonly eCurrency CostType;
-    [Positive] public readonly int Cost;  // for gold: the stage whose gold, times Gold_Correct, is the price
+    public readonly int Cost;  // for gold: the stage whose gold, times Gold_Correct, is the price
     public readonly float Gold_Correct;
 }

@@ -4,9 +4,9 @@ namespace Quorvan;
 public sealed class FairyUpgradeDisplayData : TableRow
 {
     [Unique] public readonly eFairyUpgrade Kind;
-    [TextKey] public readonly string DescKey = "";
+    [TextKey("level")] public readonly string DescKey = "";
     public readonly float BasicValue;  // before the first level
     public readonly int UnlockLevel;   // of the highest fairy
-    public readonly int SortOrder;
+    [Unique] public readonly int SortOrder;
     [SpriteKey] public readonly string IconImage = "";
 }

@@ -7,7 +7,7 @@ public sealed class ItemData : TableRow
     public readonly int ID;                                    // the currency's number, or the TID of the costume, box and so on
     [SpriteKey] public readonly string IconName = "";
     [TextKey] public readonly string Name = "";
-    [TextKey] public readonly string Desc = "";
+    [TextKey("0", "number")] public readonly string Desc = "";
     [TextKey, Optional] public readonly string TipTitle = "";  // currencies only
     [TextKey, Optional] public readonly string TipDesc = "";
 }

@@ -6,8 +6,8 @@ public sealed class LabData : TableRow
     [Positive] public readonly int Step;                                                          // its line in the tree
     public readonly int Order;
     [Ref<LabPartData>] public readonly int PartTID;
-    public readonly int Value;                                                                    // at level 1
-    public readonly int ValueIncrease;
+    [Positive] public readonly int Value;                                                         // at level 1
+    [Signed] public readonly int ValueIncrease;
     [Positive] public readonly int MaxLevel;
     [Positive] public readonly int RequireTime;                                                   // seconds
     [Columns(3), Ref<LabData>, Optional] public readonly IReadOnlyList<int> RequireTIDList = [];  // these must be at their last level

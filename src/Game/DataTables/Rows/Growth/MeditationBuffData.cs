@@ -4,8 +4,8 @@ namespace Quorvan;
 public sealed class MeditationBuffData : TableRow
 {
     [Unique] public readonly eStatus Kind;
-    public readonly int BasicValue;
-    public readonly int AddValue;              // for each level after the first
+    [Positive] public readonly int BasicValue;
+    [Positive] public readonly int AddValue;   // for each level after the first
     [Positive] public readonly int NeedAdExp;  // videos for one level
     public readonly int MaxLevel;
 }

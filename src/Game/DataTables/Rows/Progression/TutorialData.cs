@@ -1,6 +1,7 @@
 namespace Quorvan;
 
 /// <summary>A step of the lesson that an unlock starts. Steps run in file order.</summary>
+[Ascending]
 public sealed class TutorialData : TableRow
 {
     [Ref<ContentUnlockData>] public readonly int ContentUnlockTID;
