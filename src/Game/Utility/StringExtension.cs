@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Percent and time texts. The number in a name is the most decimals that the text shows.</summary>
+/// <summary>Percent, time and status texts. The number in a name is the most decimals that the text shows.</summary>
 public static class StringExtension
 {
     private const int FirstLetterUnit = 1000;
@@ -23,4 +23,11 @@ public static class StringExtension
 
     /// <summary>Minutes and seconds left until then, "05:03"; hours and days are not shown.</summary>
     public static string ToStringWithColon(this DateTime end) => (end - Clock.Now).ToString(@"mm\:ss");
+
+    /// <summary>Fills the variable "status" with the status's name.</summary>
+    public static Text Set(this Text text, eStatus status) => text.Set("status", new TextEntry(Localizing.GetKey(status)));
+
+    /// <summary>Fills "status", "sign" and "value" of a line such as "Attack +12%".</summary>
+    public static Text Set(this Text text, eStatus status, long value) =>
+        text.Set(status).Set("sign", status.ToSign()).Set("value", value.ToPercent0Text());
 }
