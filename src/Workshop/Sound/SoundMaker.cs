@@ -1,0 +1,69 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
+
+namespace Quorvan.Workshop;
+
+/// <summary>Writes out the scores and synthesises the effects, then looks for sounds that the game's code names in vain.</summary>
+public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
+{
+    private const string InstrumentsFile = "content/sound/instruments.json", EffectsFile = "content/sound/effects.json";
+
+    private static readonly JsonSerializerOptions Strict = new(JsonSerializerDefaults.Web)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectNullableAnnotations = true,
+        AllowOutOfOrderMetadataProperties = true,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public void Make(Workbench bench) => Read<Orchestra>(bench, InstrumentsFile, orchestra =>
+    {
+        foreach (string file in bench.ContentFiles("sound/scores", "*.json"))
+            Read<WrittenScore>(bench, file, score => Ship(bench, Path.GetFileNameWithoutExtension(file), Sound.Write(score.WriteOut(orchestra))));
+
+        Read<Dictionary<string, Effect>>(bench, EffectsFile, effects => Parallel.ForEach(effects, effect => Reporting(bench, EffectsFile, () =>
+        {
+            if (!effect.Value.IsComplete)
+                throw new SoundMistake($"\"{effect.Key}\"", "every part needs 'ins', or else 'wave' or 'noise' with 'f' and 'env'");
+            Ship(bench, effect.Key, Sound.Write(effect.Value.RenderTakes(orchestra)));
+        })));
+    });
+
+    public void Check(Workbench bench)
+    {
+        foreach (string path in Directory.EnumerateFiles(Path.Combine(bench.Root, "src", "Game"), "*.cs", SearchOption.AllDirectories))
+        {
+            string code = File.ReadAllText(path);
+            foreach (var name in SoundName().Matches(code).Where(name => !AssetLibrary.Current.Has(Sound.Kind, name.Value)))
+                bench.Report(Path.GetRelativePath(bench.Root, path), LineAt(code, name.Index), $"there is no sound '{name.Value}'");
+        }
+    }
+
+    private static void Ship(Workbench bench, string name, byte[] bytes) => bench.Ship(Sound.Kind, name, bytes, Sound.Label);
+
+    private static void Read<T>(Workbench bench, string file, Action<T> use) =>
+        Reporting(bench, file, () => use(JsonSerializer.Deserialize<T>(bench.ReadText(file), Strict)!));
+
+    private static void Reporting(Workbench bench, string file, Action make)
+    {
+        try
+        {
+            make();
+        }
+        catch (SoundMistake mistake)
+        {
+            string text = bench.ReadText(file);
+            bench.Report(file, LineAt(text, Math.Max(0, text.IndexOf(mistake.Quote, StringComparison.Ordinal))), mistake.Message);
+        }
+        catch (Exception mistake) when (mistake is JsonException or FormatException or NotSupportedException or IOException)
+        {
+            bench.Report(file, (int)((mistake as JsonException)?.LineNumber ?? 0) + 1, mistake.Message);
+        }
+    }
+
+    private static int LineAt(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;
+
+    [GeneratedRegex("""(?<=")(sfx|bgm)_\w+(?=")""")]
+    private static partial Regex SoundName();
+}
