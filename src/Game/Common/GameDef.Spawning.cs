@@ -5,7 +5,6 @@ public sealed partial class GameDef
 {
     private readonly List<Component> statusEffects = [];
     private Dictionary<eStatus, AssetRef>? statusEffectPrefabs;
-    private Stagehand? stagehand;
 
     /// <summary>The status visuals on screen. One that ends by itself takes itself off the list.</summary>
     public static List<Component> StatusEffects => I.statusEffects;
@@ -90,9 +89,11 @@ public sealed partial class GameDef
         map.Release();
     }
 
-    private static void Run(IEnumerator<Wait> steps) =>
-        (I.stagehand ??= new Node(nameof(Stagehand), Scenes.Lasting).Add<Stagehand>()).Run(steps);
+    private static void Run(IEnumerator<Wait> steps) => Stagehand.I.Run(steps);
 
     /// <summary>Carries the routines that clear things away: those cannot run on what they hide and release.</summary>
-    private sealed class Stagehand : Component;
+    private sealed class Stagehand : MonoSingleton<Stagehand>
+    {
+        protected override void OnCreated() => Node.SetParent(Scenes.Lasting);
+    }
 }

@@ -86,6 +86,6 @@ public static partial class DataTableExtension
         };
 
         string After(eBattleContent dungeon) => Localization.Raw("unlock_dungeon_stage_clear")
-            .Replace("{dungeon}", Localization.Raw($"dungeon_{dungeon}")).Replace("{stage}", value);
+            .Replace("{dungeon}", Localization.Raw(Localizing.GetKey(dungeon))).Replace("{stage}", value);
     }
 }

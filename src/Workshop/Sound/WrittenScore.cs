@@ -112,10 +112,10 @@ public sealed class WrittenTrack
     /// <summary>The share of a note's length that sounds.</summary>
     public float Gate { get; init; } = 0.96f;
 
-    public Track Seat(Orchestra orchestra, float pieceDb)
+    public Desk Seat(Orchestra orchestra, float pieceDb)
     {
         float gain = Loudness.Gain(Db + pieceDb);
         var (right, left) = MathF.SinCos((Pan + 1) * MathF.PI / 4);
-        return new Track([.. Ins.Texts.Select(name => name == "" ? null : orchestra.Get(name))], gain * left, gain * right, gain * Room);
+        return new Desk([.. Ins.Texts.Select(name => name == "" ? null : orchestra.Get(name))], gain * left, gain * right, gain * Room);
     }
 }

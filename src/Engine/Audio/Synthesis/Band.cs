@@ -8,7 +8,7 @@ internal sealed class Band(Score score)
 {
     private const float LatestSeconds = 0.008f, Unevenness = 0.07f, RoomLevel = 0.25f;
 
-    private readonly List<(Voice Voice, Track Track, long Start)> sounding = [];
+    private readonly List<(Voice Voice, Desk Desk, long Start)> sounding = [];
     private readonly Room room = new(t60: 1.3f, damping: 0.35f);
     private readonly Random random = new(1);
     private long now, roundStart;
@@ -22,15 +22,15 @@ internal sealed class Band(Score score)
     {
         Span<float> samples = stackalloc float[block.Length], toRoom = stackalloc float[block.Length];
         StartNotesBefore(now + block.Length);
-        foreach (var (voice, track, start) in sounding)
+        foreach (var (voice, desk, start) in sounding)
         {
             samples.Clear();
             voice.Render(samples[(int)Math.Clamp(start - now, 0, block.Length)..]);
-            var place = new Vector2(track.Left, track.Right);
+            var place = new Vector2(desk.Left, desk.Right);
             for (int i = 0; i < block.Length; i++)
             {
                 block[i] += place * samples[i];
-                toRoom[i] += track.Room * samples[i];
+                toRoom[i] += desk.Room * samples[i];
             }
         }
 
@@ -55,13 +55,13 @@ internal sealed class Band(Score score)
 
     private void Start(Note note)
     {
-        var track = score.Tracks[note.Track];
-        if (track.Players[Round % track.Players.Length] is not { } player)
+        var desk = score.Desks[note.Desk];
+        if (desk.Players[Round % desk.Players.Length] is not { } player)
             return;
 
         float whim = random.NextSingle();
         float loudness = Math.Min(1, note.Loudness * (1 + Unevenness * (2 * whim - 1)));
-        sounding.Add((player.Play(note.Key, note.Length, loudness), track, At(note.Start + LatestSeconds * whim)));
+        sounding.Add((player.Play(note.Key, note.Length, loudness), desk, At(note.Start + LatestSeconds * whim)));
     }
 
     private long At(float seconds) => roundStart + (long)((double)seconds * Sound.SampleRate);
