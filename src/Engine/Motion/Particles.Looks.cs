@@ -5,6 +5,7 @@ namespace Quorvan.Engine;
 public sealed partial class Particles
 {
     private static readonly Curve FadeAtTheEnd = Curve.Parse("0.65:1,1:0");
+    private static readonly Color[] Untinted = [Engine.Color.White];
 
     /// <summary>The particles take these in turn.</summary>
     public Sprite[] Sprites { get; set; } = [];
@@ -83,9 +84,14 @@ public sealed partial class Particles
     public float Stretch { get; set; }
 
     /// <summary>The particles take these in turn.</summary>
-    public Color[] Colors { get; set; } = [Engine.Color.White];
+    public Color[] Colors { get => field ??= ThemeAt(Node); set; }
+
+    /// <summary>The colours of the systems here and below that have none of their own, so that one line recolours a whole effect.</summary>
+    public Color[]? Theme { get; set; }
 
     public Gradient Color { get; set; } = Gradient.White;
     public Curve Fade { get; set; } = FadeAtTheEnd;
     public bool Additive { get; set; }
+
+    private static Color[] ThemeAt(Node? node) => node is null ? Untinted : node.Get<Particles>()?.Theme ?? ThemeAt(node.Parent);
 }

@@ -15,6 +15,7 @@ public sealed partial class Particles : Visual
 
     public Particles() => SortingOrder = DefaultOrder;
 
+    /// <summary>Without it, this system and those below wait for <see cref="Play"/>.</summary>
     public bool AutoPlay { get; set; } = true;
     public float Delay { get; set; }
 
@@ -59,13 +60,15 @@ public sealed partial class Particles : Visual
 
     protected override void OnEnabled()
     {
-        if (AutoPlay && Node.Parent?.GetAbove<Particles>() is null or { AutoPlay: true })
+        if (AutoPlay && !WaitsForPlay(Node.Parent))
             Begin();
     }
 
     protected override void OnDisabled() => hasBegun = false;
 
     protected override void Animate() => time += Node.FrameSeconds;
+
+    private static bool WaitsForPlay(Node? node) => node is not null && (node.Get<Particles>() is { AutoPlay: false } || WaitsForPlay(node.Parent));
 
     private static bool IsAnyPlaying(Node node)
     {

@@ -10,7 +10,7 @@ public sealed partial class SkillProps
     [
         Prop("bell", Bell()),
         Prop("cabbage", Cabbage()),
-        Prop("jet", Jet(Tea)),
+        Prop("jet", Jet()),
         Prop("globe", Globe()),
         Prop("campfire", BothSides(side => Part(RoundBox(-52, -11, 104, 22, 10).At(0, -14, 1, side * 15), Brown))
             + Flame().At(0, -72, 1.35) + Face(0, -52, .9)),
@@ -46,9 +46,10 @@ public sealed partial class SkillProps
         + Repeat(4, i => Part(Smooth("-112,66! -84,30 -30,40 24,26 76,44 112,66! 64,124 0,140 -64,124").At(0, 0, 1, i * 90), i % 2 == 0 ? Green : "#8FD35E",
             Line("M0 136V58M0 112L-48 72M0 112L48 72", "#E2F5B8", 6).Turned(i * 90)));
 
-    private static Drawing Jet(string colour) =>
-        Part(Smooth("-52,0! -28,-70 -24,-200 -40,-290! 40,-290! 24,-200 28,-70 52,0! 0,10"), colour, Line("M-8 -30V-130M8 -160V-250", PaleGold, 8))
-        + Part(Cloud.Scaled(1.7, 1.1).At(0, -300), Cream) + Piece(Cloud.Scaled(1.5, .5).At(0, -4), Cream);
+    private static Drawing Jet() =>
+        Part(Smooth("-30,0! -34,-110 -46,-210 -78,-226 -104,-206! -106,-262 -62,-290! -44,-330 0,-346 44,-330 62,-290! 106,-262 104,-206! "
+            + "78,-226 46,-210 34,-110 30,0!"), Tea, Line("M-8 -30Q-10 -200 -24 -240T-78 -258M12 -120Q14 -220 30 -256T76 -262M0 -250V-316", PaleGold, 8))
+        + Piece(Cloud.Scaled(1.5, .6).At(0, -6), Cream);
 
     private static Drawing Globe()
     {
@@ -67,11 +68,12 @@ public sealed partial class SkillProps
         + Piece(Cloud.Scaled(1.1, .4), Brown);
 
     private static Drawing Glacier() =>
-        Part(Polygon("-104,0 -92,-120 -56,-150 -30,-214 44,-214 62,-150 92,-110 108,0", 12), Frost,
-            Fill(Polygon("-110,-230 110,-230 110,-130 60,-116 30,-146 -4,-122 -40,-146 -110,-110", 8), Snow)
-            + Line("M-64 -100L-72 -20M76 -80L84 -24", White, 6, .8), shade: 14)
-        + Face(14, -76, 1.7) + Piece(Drop(58, 28).At(14, -276, 1, 10), Ivory)
-        + Part(Polygon("-28,-282 46,-282 40,-210 -22,-210", 7), Coral, Line("M-30 -250Q8 -222 48 -250", Gold, 6)) + Piece(RoundBox(-26, -218, 88, 14, 7), Gold);
+        Part(Polygon("-150,0 -128,-104 -96,-86 -66,-172 -34,-150 6,-196 66,-176 84,-112 118,-136 150,0", 8), Frost,
+            Fill(Polygon("-160,-230 160,-230 160,-90 110,-100 84,-84 52,-132 18,-116 -14,-134 -52,-110 -90,-62 -160,-76", 6), Snow)
+            + Line("M-96 -70L-84 0M84 -84L98 0", Blue, 4, .5), shade: 14)
+        + Face(10, -66, 1.7)
+        + (Piece(Drop(46, 24, 0, -50), Ivory) + Piece(Polygon("-30,-56 30,-56 25,0 -25,0", 6), Coral, Line("M-32 -34Q0 -12 32 -34", Gold, 5))
+            + Piece(RoundBox(-28, -6, 70, 12, 6), Gold)).At(38, -186, 1, 16);
 
     private static Drawing Teacup() => Part(Ellipse(-112, -6, 44) - Ellipse(-112, -6, 24), Cream)
         + Part("M-110 -60H110Q108 60 40 76V92H-40V76Q-108 60 -110 -60Z", Cream,
