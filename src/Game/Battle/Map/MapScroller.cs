@@ -30,7 +30,8 @@ public sealed class MapScroller : Visual
         var (page, whole) = (Sprite.Page, Sprite.Uv);
         float halfWidth = Global.HalfWidth + Overhang, rim = RimPixels / page.Height;
         var (left, right) = page.Repeats ? (OffsetX, OffsetX + 2 * halfWidth * StepRatio) : (whole.Min.X, whole.Max.X);
-        var (top, bottom) = (Sprite.Bounds.Max.Y * state.UnitScale, Sprite.Bounds.Min.Y * state.UnitScale);
+        var (top, bottom) = (Sprite.Bounds.Max.Y / Sprite.UnitsPerWorldUnit, Sprite.Bounds.Min.Y / Sprite.UnitsPerWorldUnit);
+        var place = Matrix3x2.CreateScale(state.UnitScale * Sprite.UnitsPerWorldUnit) * Node.ToWorld;
         var (topRow, bottomRow) = (whole.Min.Y + rim, whole.Max.Y - rim);
 
         Band(bottom, top, topRow, bottomRow);
@@ -43,7 +44,7 @@ public sealed class MapScroller : Visual
             page,
             new Rect(new Vector2(-halfWidth, from), new Vector2(halfWidth, to)),
             new Rect(new Vector2(left, firstRow), new Vector2(right, lastRow)),
-            Node.ToWorld,
+            place,
             new Paint(Color.White));
     }
 

@@ -18,6 +18,6 @@ public class ScrollingObject : Component
             Node.Position -= new Vector2(offset * SpeedMultiplier, 0);
 
         if (DestroyPointX != 0 && Math.Abs(Node.Position.X) > -DestroyPointX)
-            Node.Release();
+            GameDef.Release(Node);
     }
 }

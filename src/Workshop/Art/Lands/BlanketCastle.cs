@@ -30,23 +30,28 @@ public sealed class BlanketCastle() : Land(
         + Tiled(12, _ => Fill(Polygon("0,785 30,803 0,821 -30,803", 3), Hills[1], .25)));
 
     protected override Drawing Edge => Kerb(Ground[1]) + Fill(Band(876, 888), Hazy(Accent))
-        + Tiled(30, _ => Line("M0 886v14", Hazy(Accent), 3) + Paper(Peak(20, 34, 6, 0, 932), Hazy(Accent)) + Fill(Ellipse(0, 903, 6), Hazy(Gold)));
+        + Tiled(30, _ => Line("M0 886v14", Hazy(Accent), 3) + Paper(Peak(20, 34, 6, 0, 932), Hazy(Accent))
+            + Fill(Ellipse(0, 903, 6), Hazy(Gold)));
 
     protected override (string, Drawing)[] Ornaments =>
     [
         .. Lamp(isLit => Fill(Dome(28, 14) | Block(8, 150), Wood) + (isLit ? Glow(0, -160, 120) : null)
             + Paper(Polygon("-46,-136 -26,-196 26,-196 46,-136"), isLit ? Lamplight : Hills[1], Stripes(Pink, 22, 0, .25, 60))),
         ("pillows", Stack(3, 30, i => Pillow(Hazy(new[] { Pink, Steel, Cream }[i], .25)).Scaled(1 - i * .1))),
-        ("slipper", Paper(Block(170, 20, 10), Hazy(Cream)) + Paper(Smooth("-14,-14! -4,-58 50,-56 86,-14!"), Hazy(Coral), Stripes(Sunlit, 24, 30, .25, 100)) + Paper(Ellipse(22, -62, 15), Cream)),
+        ("slipper", Paper(Block(170, 20, 10), Hazy(Cream)) + Paper(Smooth("-14,-14! -4,-58 50,-56 86,-14!"), Hazy(Coral),
+            Stripes(Sunlit, 24, 30, .25, 100)) + Paper(Ellipse(22, -62, 15), Cream)),
         ("stories", Books(4, Hazy(Teal), Hazy(Coral), Hazy(Gold))),
     ];
 
     private Drawing Bedpost => BothSides(side => Paper(
-            Smooth("0,-300! 96,-296! 70,-200 26,-130! 52,-60 58,0! 0,0!").At(0, 0, flip: side < 0), Hazy("#B0568E", .4), Stripes(Air[0], 26, side * 8, .12, 160)))
-        + Paper(Block(22, 330, 8) | Ellipse(0, -342, 20), Hazy(Wood)) + Fill(Block(66, 10, 5, 0, -124), Hazy(Accent)) + Paper(Block(220, 16, 8, 0, -292), Hazy(Wood));
+            Smooth("0,-300! 96,-296! 70,-200 26,-130! 52,-60 58,0! 0,0!").At(0, 0, flip: side < 0), Hazy("#B0568E", .4),
+                Stripes(Air[0], 26, side * 8, .12, 160)))
+        + Paper(Block(22, 330, 8) | Ellipse(0, -342, 20), Hazy(Wood)) + Fill(Block(66, 10, 5, 0, -124), Hazy(Accent))
+        + Paper(Block(220, 16, 8, 0, -292), Hazy(Wood));
 
     private static Drawing Pillow(string colour) =>
-        Paper(Smooth("-60,2! -54,-18 -60,-40! 0,-42 60,-40! 54,-18 60,2! 0,4"), colour, Line("M-44 -19H44", Shaded(colour, .2), 2.4, .6, (5, 7)));
+        Paper(Smooth("-60,2! -54,-18 -60,-40! 0,-42 60,-40! 54,-18 60,2! 0,4"), colour,
+            Line("M-44 -19H44", Shaded(colour, .2), 2.4, .6, (5, 7)));
 
     private Drawing PillowTower(int height, double distance) =>
         Stack(height, 36, i => Pillow(Hazy(i % 2 == 0 ? Cream : Pink, distance)).Scaled(1.1 - i * .05, 1))

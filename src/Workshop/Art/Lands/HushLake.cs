@@ -19,19 +19,22 @@ public sealed class HushLake() : Land(
         + Along(3, _ => House(54, 34, Hazy(Cream, .55), Hazy(Coral, .55), Fill(Arch(26, 26), Hills[2])).At(0, 570))).Clipped(Band(0, 570))
         + Fill(Band(570, 582), Hills[1], .35));
 
-    protected override Strip Middle => new(520, Along(22, site => Fill(RoundBox(0, site.Between(592, 690), 40 + 80 * site.Luck, 4, 2), Sunlit, .4))
+    protected override Strip Middle =>
+        new(520, Along(22, site => Fill(RoundBox(0, site.Between(592, 690), 40 + 80 * site.Luck, 4, 2), Sunlit, .4))
         + Along(3, site => Boat.At(0, site.Between(604, 624), .42)) + Along(5, site => PaperLantern.At(0, site.Between(620, 660), .6)));
 
     protected override Strip Near => new(540, Along(9, site => Lily(site.IsOdd).At(0, site.Between(684, 716)))
         + Along(4, site => Bulrushes(Hazy(Reed, .25)).At(0, 742, site.Between(1, 1.3))));
 
     protected override Drawing Road => Fill(Band(750, 920), Ground[1]) + Paper(Band(736, 872), Lane[0], fill: Vertical(Lane))
-        + Tiled(20, site => Line("M6 738L-6 872", Wear, 3, .7) + Fill(Ellipse(30, 750, 2.5), Wood, .6) + Fill(Ellipse(22, 858, 2.5), Wood, .6)
+        + Tiled(20, site => Line("M6 738L-6 872", Wear, 3, .7) + Fill(Ellipse(30, 750, 2.5), Wood, .6)
+            + Fill(Ellipse(22, 858, 2.5), Wood, .6)
             + (site.Index % 3 == 0 ? Line($"M34 {site.Between(770, 810):0}l-3 34", Wear, 2.5, .5) : null))
         + Fill(Band(868, 886), Wood);
 
     protected override Drawing Edge => Fill(Band(886, 1010), Vertical(Shifted(Ground[1], .8), Ground[1], Dusky))
-        + Along(10, site => Fill(RoundBox(0, site.Between(906, 948), 60, 4, 2), Sunlit, .25)) + Along(6, _ => Bulrushes("#3F7F78").At(0, 966, .85));
+        + Along(10, site => Fill(RoundBox(0, site.Between(906, 948), 60, 4, 2), Sunlit, .25))
+        + Along(6, _ => Bulrushes("#3F7F78").At(0, 966, .85));
 
     protected override (string, Drawing)[] Ornaments =>
     [
@@ -44,7 +47,8 @@ public sealed class HushLake() : Land(
     private Drawing Boat => Line("M10 -30L66 -70", Wood, 6) + Paper(Dome(44, 22, -10, -34), Cream, Stripes(Accent, 18, 0, .5, 60))
         + Paper("M-84 -44Q0 -28 84 -48Q66 0 44 0H-54Q-76 -10 -84 -44Z", Hazy(Coral, .35), Line("M-84 -30Q0 -16 84 -34", Sunlit, 4, .7));
 
-    private Drawing PaperLantern => Glow(0, -24, 60) + Paper(Block(36, 42, 10, 0, -4), Lamplight, Stripes(Accent, 14, 90, .25, 60)) + Fill(Block(46, 7), Wood);
+    private Drawing PaperLantern =>
+        Glow(0, -24, 60) + Paper(Block(36, 42, 10, 0, -4), Lamplight, Stripes(Accent, 14, 90, .25, 60)) + Fill(Block(46, 7), Wood);
 
     private static Drawing Bulrushes(string colour) => Blades(colour, 96) + BothSides(side =>
         (Line("M0 0V-122", colour, 3.5) + Paper(Block(12, 34, 6, 0, -82), "#A8685A")).At(side * 6, 0, 1 - side * .08, side * 8));

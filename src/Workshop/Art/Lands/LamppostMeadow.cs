@@ -16,10 +16,12 @@ public sealed class LamppostMeadow() : Land(
 
     protected override Strip Middle => new(470,
         Hill(Slope, 1, Slope.Bearing(12, site => Sprig("#F6BBA6").At(0, 0, .5, site.Between(-9, 9)), 58))
-        + Slope.Bearing(11, site => site.Index % 4 == 3 ? null : Tree(site, site.Of("#CF7F92", "#D98C8C"), "#A8627F").Scaled(site.Between(.4, .56))));
+        + Slope.Bearing(11, site =>
+            site.Index % 4 == 3 ? null : Tree(site, site.Of("#CF7F92", "#D98C8C"), "#A8627F").Scaled(site.Between(.4, .56))));
 
     protected override Strip Near => new(420, Hill(Field, 2, Field.Stitches(16))
-        + Along(7, site => Tree(site, site.Of("#E3A26C", "#CDBB6C", "#CDBB6C", "#E39078"), "#A86C6C").At(0, 706, site.Of(1.5, .9, .65, .75, 1.1))));
+        + Along(7, site => Tree(site, site.Of("#E3A26C", "#CDBB6C", "#CDBB6C", "#E39078"), "#A86C6C")
+            .At(0, 706, site.Of(1.5, .9, .65, .75, 1.1))));
 
     protected override Drawing Road => Path(verge: Along(9, site => Tuft("#B0B05A").At(0, 724, site.Between(.6, .8))));
 
@@ -29,7 +31,8 @@ public sealed class LamppostMeadow() : Land(
     protected override (string, Drawing)[] Ornaments =>
     [
         .. Lamp(isLit => LampPost(isLit)),
-        ("milestone", Paper(Arch(44, 54), "#E9CDB8", Fill(Block(50, 18, 0, 0, -38), "#E08A7C") + Line("M-9 -26h18M-9 -15h12", "#B08A8A", 4))),
+        ("milestone", Paper(Arch(44, 54), "#E9CDB8", Fill(Block(50, 18, 0, 0, -38), "#E08A7C")
+            + Line("M-9 -26h18M-9 -15h12", "#B08A8A", 4))),
         ("hedge", Bush("#AEB45C", Dots("#FF8E8E", 6, 100, 52, 5))),
         ("daisies", Flower(Cream).At(-20, 0, .9) + Flower(Cream).At(4, 3, 1.2) + Flower("#F7A0C0").At(28, 0, .8)),
     ];

@@ -50,7 +50,8 @@ public abstract class Land(string sky, string hills, string ground, string lane,
         ];
 
         Picture Sliding(string name, Strip strip, double bottom) =>
-            new(atlas, name, strip.Drawing) { Box = new Area(0, strip.Top, Span, bottom - strip.Top), Origin = (Span / 2, 960), Repeats = true };
+            new(atlas, name, strip.Drawing) { Box = new Area(0, strip.Top, Span, bottom - strip.Top), Origin = (Span / 2, 960),
+                Repeats = true };
     }
 
     /// <summary>The farther a thing is, the more it takes the colour of the air: 0 is at the lane, 1 gone.</summary>
@@ -60,7 +61,8 @@ public abstract class Land(string sky, string hills, string ground, string lane,
         Paper(ridge.Shape, Hills[shade], pattern, Linear([(0, Hills[shade]), (.35, Mix(Hills[shade], Air[2], .25))]));
 
     protected Drawing Clouds(int count = 4, double y = 330) => Along(count, site =>
-        Cloud(Mix(Air[2], Air[4], .42 + site.Luck * .15)).At(0, y + site.Between(-50, 50), site.Between(.8, 1.5), flip: site.IsOdd).Faded(.8));
+        Cloud(Mix(Air[2], Air[4], .42 + site.Luck * .15)).At(0, y + site.Between(-50, 50), site.Between(.8, 1.5), flip: site.IsOdd))
+            .Faded(.85);
 
     /// <summary>Ground with a winding lane; the pattern lies on the lane, the verge behind it.</summary>
     protected Drawing Path(Drawing? pattern = null, Drawing? verge = null)
@@ -94,7 +96,8 @@ public abstract class Land(string sky, string hills, string ground, string lane,
     protected string Dusky => Shifted(Ground[1], .8);
 
     protected Drawing Bank(Drawing? pattern = null) =>
-        Paper(new Ridge(878, 6, 3, 2).Shape, Ground[1], pattern, Linear([(0, Shifted(Ground[1], .98, 1.1)), (.25, Shifted(Ground[1], .74))]));
+        Paper(new Ridge(878, 6, 3, 2).Shape, Ground[1], pattern,
+            Linear([(0, Shifted(Ground[1], .98, 1.1)), (.25, Shifted(Ground[1], .74))]));
 
     protected Drawing Kerb(string colour, Drawing? pattern = null) =>
         Fill(Band(872, 884), Plum, .14) + Paper(Band(880, 1100), colour, pattern, Linear([(0, colour), (.5, Shifted(colour, .74))]));

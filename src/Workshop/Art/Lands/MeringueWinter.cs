@@ -16,25 +16,32 @@ public sealed class MeringueWinter() : Land(
 
     protected override Strip Far => new(300, Along(6, site => Meringue(.35).At(0, 626, site.Of(2.5, 1.6, 2.1))) + Hill(Foot, 0));
 
-    protected override Strip Middle => new(440, Slope.Bearing(13, site => Fir(Hazy("#6F9CB8", .4), Hills[2], White).Scaled(site.Between(.5, .9))) + Hill(Slope, 1, Slope.Stitches(opacity: .9)));
+    protected override Strip Middle => new(440, Slope.Bearing(13, site =>
+        Fir(Hazy("#6F9CB8", .4), Hills[2], White).Scaled(site.Between(.5, .9))) + Hill(Slope, 1, Slope.Stitches(opacity: .9)));
 
-    protected override Strip Near => new(590, Hill(Drift, 2) + Along(5, site => Frozen(site.Of(Coral, Orange, Violet)).At(0, 706, site.Between(.7, 1), site.Between(-8, 8)).Faded(.85)));
+    protected override Strip Near => new(590, Hill(Drift, 2)
+        + Along(5, site => Frozen(site.Of(Coral, Orange, Violet)).At(0, 706, site.Between(.7, 1), site.Between(-8, 8)).Faded(.85)));
 
     protected override Drawing Road => Path(Tiled(20, site => Fill(Ellipse(0, site.Of(790, 812), 13, 5), Hills[2], .3)));
 
     protected override Drawing Edge => Fill(Band(890, 1010), Vertical(Hills[2], Air[1]))
-        + Along(36, site => Paper(Peak(22, site.Between(26, 60), 2).Scaled(1, -1).At(0, 898), Ice)) + Paper(new Ridge(876, 6, 5).Shape - new Ridge(904, 6, 9).Shape, White);
+        + Along(36, site => Paper(Peak(22, site.Between(26, 60), 2).Scaled(1, -1).At(0, 898), Ice))
+        + Paper(new Ridge(876, 6, 5).Shape - new Ridge(904, 6, 9).Shape, White);
 
     protected override (string, Drawing)[] Ornaments =>
     [
         ("meringue", Meringue(0).Scaled(.8)),
         ("strawberry", Frozen(Coral)),
-        ("sledge", Line("M-50 -2H44q18 0 18 -18M-30 -2v-18M24 -2v-22", Hazy(Brown), 5) + Paper(Ellipse(-24, -30, 40, 14) | Polygon("0,-30 84,-52", 0, false).Thick(9), Hazy(Accent, .4))),
-        ("snowman", Paper(Ellipse(0, -32, 38, 34), White, fill: Vertical(White, Hills[1])) + Paper(Ellipse(0, -82, 27), White, fill: Vertical(White, Hills[0])) + Line("M-22 -60Q0 -50 22 -60l4 24", Hazy(Coral), 8)
-            + Line("M-14 -86q4 4 8 0M6 -86q4 4 8 0", Iron, 2.6) + Fill(Polygon("0,-81 20,-76 0,-73", 1), Orange) + Paper(Peak(46, 56, 3, 0, -102), Toast, Stripes(Brown, 12, 40, .2, 120))),
+        ("sledge", Line("M-50 -2H44q18 0 18 -18M-30 -2v-18M24 -2v-22", Hazy(Brown), 5)
+            + Paper(Ellipse(-24, -30, 40, 14) | Polygon("0,-30 84,-52", 0, false).Thick(9), Hazy(Accent, .4))),
+        ("snowman", Paper(Ellipse(0, -32, 38, 34), White, fill: Vertical(White, Hills[1]))
+            + Paper(Ellipse(0, -82, 27), White, fill: Vertical(White, Hills[0])) + Line("M-22 -60Q0 -50 22 -60l4 24", Hazy(Coral), 8)
+            + Line("M-14 -86q4 4 8 0M6 -86q4 4 8 0", Iron, 2.6) + Fill(Polygon("0,-81 20,-76 0,-73", 1), Orange)
+            + Paper(Peak(46, 56, 3, 0, -102), Toast, Stripes(Brown, 12, 40, .2, 120))),
     ];
 
-    private static Drawing Frozen(string fruit) => Paper(Block(84, 84, 12), Ice, Paper(Smooth("0,-14 -24,-44 -14,-62 14,-62 24,-44"), Mix(fruit, Ice, .3), Dots(Sunlit, 5, 34, 30, 2).At(0, -26))
+    private static Drawing Frozen(string fruit) => Paper(Block(84, 84, 12), Ice,
+        Paper(Smooth("0,-14 -24,-44 -14,-62 14,-62 24,-44"), Mix(fruit, Ice, .3), Dots(Sunlit, 5, 34, 30, 2).At(0, -26))
         + Fill(Star(0, -63, 14, 6, 6, round: 1), Mix(Green, Ice, .3)) + Line("M-30 -50l20 -22M-30 -34l8 -9", White, 4, .7));
 
     private Drawing Meringue(double distance) => Paper(

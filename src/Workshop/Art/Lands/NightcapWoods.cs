@@ -16,11 +16,7 @@ public sealed class NightcapWoods() : Land(
         Glade.Bearing(7, site => Sleeper(Hazy(Cream, .62), Hazy(site.Of(Accent, Periwinkle), .68)).Scaled(site.Of(1.9, 1.2, 1.55)))
         + Hill(Glade, 0, Glade.Stitches()));
 
-    protected override Strip Middle => new(-300, Along(3, Trunk)
-        + Tiled(12, site => Paper(Ellipse(0, site.Of(30, 70, 10), 110, 100), Mix(Air[0], Hills[2], .45)))
-        + Fill(Band(-320, 20), Mix(Air[0], Hills[2], .45))
-        + Tiled(9, site => Paper(Ellipse(0, site.Of(-70, -30, -100), 120, 100), Mix(Air[0], Hills[2], .15), fill: Air[0]))
-        + Fill(Band(-320, -80), Air[0]));
+    protected override Strip Middle => new(-300, Along(3, Trunk) + Canopy(70, 12, Hills[2]) + Canopy(-10, 9, Air[0]));
 
     protected override Strip Near => new(540, Hill(Moss, 1, Moss.Stitches()) + Moss.Bearing(12, site => site.Index % 3 == 0
         ? Toadstool(Hazy(Coral, .45)).Scaled(site.Between(.8, 1.2))
@@ -28,19 +24,26 @@ public sealed class NightcapWoods() : Land(
 
     protected override Drawing Road => Path(Scuffs + Along(7, site => Fill(Ellipse(0, site.Of(746, 868), 50, 10), Ground[0], .5)));
 
-    protected override Drawing Edge => Bank() + Along(20, site => Sprig(site.Of(Dusky, Ground[1], "#5C6A7C")).At(0, 950, site.Between(.8, 1.2), site.Between(-30, 30)))
+    protected override Drawing Edge =>
+        Bank() + Along(20, site => Sprig(site.Of(Dusky, Ground[1], "#5C6A7C")).At(0, 950, site.Between(.8, 1.2), site.Between(-30, 30)))
         + Along(9, site => Glow(0, site.Between(895, 940), 20, "#E8FFB0"));
 
     protected override (string, Drawing)[] Ornaments =>
     [
-        .. Lamp(isLit => Line("M0 0Q-14 -150 20 -190Q44 -206 48 -176", Dusky, 8) + Fill(Drop(44, 22).At(-3, -60, 1, -50), Dusky) + Lantern(isLit).At(48, -136)),
-        ("sleeper", Sleeper(Hazy(Cream, .15), Hazy(Accent, .2)).Scaled(.8)),
+        .. Lamp(isLit => Line("M0 0Q-14 -150 20 -190Q44 -206 48 -176", Dusky, 8) + Fill(Drop(44, 22).At(-3, -60, 1, -50), Dusky)
+            + Lantern(isLit).At(48, -136)),
+        ("sleeper", Sleeper(Hazy(Cream, .15), Hazy(Accent, .2)).At(0, -22, .8)),
         ("hammock", BothSides(side => Toadstool(Hazy(Periwinkle)).Scaled(1, 1.7).At(side * 74, 0))
             + Paper("M-70 -60Q0 -34 70 -60Q0 20 -70 -60Z", Cream, Stripes(Accent, 20, 0, .6, 80))),
         ("signpost", Signpost("#C99A8C", "shh", Iron)),
     ];
 
-    private static Drawing Toadstool(string cap) => Paper(Arch(16, 40), "#EBCFC0") + Paper(Dome(32, 28, 0, -32), cap, Dots(Sunlit, 4, 52, 20, 5).At(0, -36));
+    private static Drawing Canopy(double y, int boughs, string colour) => Fill(Band(-320, y), colour)
+        + Tiled(boughs, site => Fill(Ellipse(0, y + site.Of(0, 26, -14), 104, 76), colour))
+        + Tiled(boughs, site => Sprig(Lit(colour, .14)).At(0, y + site.Of(-10, 16, -24), .8, 180 + site.Between(-20, 20)));
+
+    private static Drawing Toadstool(string cap) =>
+        Paper(Arch(16, 40), "#EBCFC0") + Paper(Dome(32, 28, 0, -32), cap, Dots(Sunlit, 4, 52, 20, 5).At(0, -36));
 
     private Drawing Sleeper(string stalk, string cap) =>
         Paper(Smooth("-26,30! -24,-40 -18,-96! 18,-96! 24,-40 26,30!"), stalk, Line("M-15 -62q5 6 10 0M5 -62q5 6 10 0", Hills[2], 2.4, .7))

@@ -18,7 +18,8 @@ public static partial class Scenery
     /// <summary>Open water from the horizon down, with the sun's path on it.</summary>
     public static Drawing Water(double horizon, string far, string near, double sunX) =>
         Fill(Band(horizon, 770), Linear([(0, far), (.55, near)]))
-        + Repeat(8, i => Fill(Block(210 - i * 20 + i % 2 * 36, 8, 4, sunX + i % 3 * 8 - 8, horizon + 22 + i * 17), "#FFF3C8", .8 - i * .08));
+        + Repeat(8, i => Fill(Block(210 - i * 20 + i % 2 * 36, 8, 4, sunX + i % 3 * 8 - 8,
+            horizon + 22 + i * 17), "#FFF3C8", .8 - i * .08));
 
     public static Drawing Cloud(string colour) =>
         Paper(Smooth("-100,0! -104,-22 -80,-36! -70,-66 -34,-70 -16,-52! 6,-92 58,-80 62,-46! 84,-56 108,-32 98,0!"), colour);
@@ -52,8 +53,10 @@ public static partial class Scenery
 
     /// <summary>Long leaves out of one root.</summary>
     public static Drawing Blades(string colour, double height, int count = 5) =>
-        Repeat(count, i => Fill(Drop(height * (1 - .13 * Math.Abs(i - count / 2)), height / 7).At(0, 4, 1, (i - count / 2) * 15), Lit(colour, i % 2 * .14)));
+        Repeat(count, i => Fill(Drop(height * (1 - .13 * Math.Abs(i - count / 2)), height / 7).At(0, 4, 1, (i - count / 2) * 15),
+            Lit(colour, i % 2 * .14)));
 
     public static Drawing Dots(string colour, int count, double width, double height, double radius, double opacity = 1) =>
-        Repeat(count, i => Fill(Ellipse(((i + .5) / count - .5) * width, -((i * .618 + .3) % 1) * height, radius * (1 - i % 3 * .18)), colour, opacity));
+        Repeat(count, i => Fill(Ellipse(((i + .5) / count - .5) * width, -((i * .618 + .3) % 1) * height, radius * (1 - i % 3 * .18)),
+            colour, opacity));
 }

@@ -22,7 +22,8 @@ public static partial class Scenery
         Line("M0 -166Q4 -208 36 -200", post, 8), Lantern(isLit, post).At(36, -160)).Scaled(1.2);
 
     public static Drawing Candle(bool isLit, double height = 36) =>
-        Paper(Block(14, height), Cream) + (isLit ? Glow(0, -height - 12, 56) + Fill(Drop(24, 14).At(0, -height - 26, 1, 180), "#FFB347") : null)
+        Paper(Block(14, height), Cream)
+            + (isLit ? Glow(0, -height - 12, 56) + Fill(Drop(24, 14).At(0, -height - 26, 1, 180), "#FFB347") : null)
         + Line($"M0 {-height}v-5", Iron, 2.5);
 
     public static Drawing Tower(double width, double height, string wall, string roof) =>
@@ -45,11 +46,13 @@ public static partial class Scenery
         Fill(Arch(width + 24, height + 24, 0, 12), frame)
         + (Fill(Block(width, height), Vertical("#8F5DA6", "#E08699", "#FFB688", "#FFE4AA"))
             + Glow(-width * .15, -40, width * .8, "#FFFBE2") + Fill(Dome(width, 46, width * .3), "#E8968F")
-            + Line($"M0 0V{-height}", frame, 7) + Repeat(3, i => Line($"M{-width} {-height * (i + 1) / 4}H{width}", frame, 5))).Clipped(Arch(width, height))
+            + Line($"M0 0V{-height}", frame, 7) + Repeat(3, i => Line($"M{-width} {-height * (i + 1) / 4}H{width}", frame, 5)))
+                .Clipped(Arch(width, height))
         + Paper(Block(width + 50, 16, 5, 0, 20), frame);
 
     public static Drawing Fence(string colour, int slats = 4, double height = 56) =>
-        Fill(Block(slats * 26 + 8, 8, 3, 0, -height * .55), Shaded(colour, .15)) + Fill(Block(slats * 26 + 8, 8, 3, 0, -height * .2), Shaded(colour, .15))
+        Fill(Block(slats * 26 + 8, 8, 3, 0, -height * .55), Shaded(colour, .15))
+            + Fill(Block(slats * 26 + 8, 8, 3, 0, -height * .2), Shaded(colour, .15))
         + Repeat(slats, i => Paper(Arch(17, height + i % 2 * 5, (i - (slats - 1) / 2.0) * 26, 4), colour));
 
     public static Drawing Signpost(string wood, string words, string ink) =>

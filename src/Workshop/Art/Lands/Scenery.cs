@@ -30,11 +30,13 @@ public static partial class Scenery
 
     /// <summary>A door or window with a round top.</summary>
     public static Shape Arch(double width, double height, double x = 0, double foot = 0) =>
-        Polygon([(x - width / 2, foot, 2), (x - width / 2, foot - height), (x + width / 2, foot - height), (x + width / 2, foot, 2)], width / 2);
+        Polygon([(x - width / 2, foot, 2), (x - width / 2, foot - height), (x + width / 2, foot - height), (x + width / 2, foot, 2)],
+            width / 2);
 
     /// <summary>Bars across a thing, to be clipped to it.</summary>
     public static Drawing Stripes(string colour, double pitch, double turn = 0, double opacity = 1, double reach = 200) =>
-        Repeat((int)(2 * reach / pitch), i => Fill(RoundBox(i * pitch - reach, -2 * reach, pitch / 2, 4 * reach), colour, opacity)).Turned(turn);
+        Repeat((int)(2 * reach / pitch), i => Fill(RoundBox(i * pitch - reach, -2 * reach, pitch / 2, 4 * reach), colour, opacity))
+            .Turned(turn);
 
     /// <summary>Things at uneven distances along a strip, each drawn around x = 0.</summary>
     public static Drawing Along(int count, Func<Site, Drawing?> draw) => Spread(count, .6, draw);

@@ -13,7 +13,8 @@ public sealed class ShutterStreet() : Land(
     protected override Drawing Light => Glints() + Sun(230, 380, 92);
 
     protected override Strip Far => new(110, Clouds(3, 270)
-        + Along(15, site => House(site.Between(80, 110), site.Between(110, 200), Hazy(Air[3], .45), Hills[0]).At(0, 640)) + Fill(Band(630, 770), Hills[0]));
+        + Along(15, site => House(site.Between(80, 110), site.Between(110, 200), Hazy(Air[3], .45), Hills[0]).At(0, 640))
+        + Fill(Band(630, 770), Hills[0]));
 
     protected override Strip Middle => new(280, Tiled(7, site => site.Index == 1 ? null : Front(site)) + Fill(Band(690, 770), Hills[1]));
 
@@ -27,13 +28,15 @@ public sealed class ShutterStreet() : Land(
     protected override (string, Drawing)[] Ornaments =>
     [
         .. Lamp(isLit => LampPost(isLit, "#5A3C66")),
-        ("barrel", Paper(Smooth("-28,0! -36,-38 -28,-76! 28,-76! 36,-38 28,0!"), Wood, Stripes(Iron, 18, 0, .12, 40) + Line("M-40 -18H40M-40 -58H40", Iron, 6))),
+        ("barrel", Paper(Smooth("-28,0! -36,-38 -28,-76! 28,-76! 36,-38 28,0!"), Wood, Stripes(Iron, 18, 0, .12, 40)
+            + Line("M-40 -18H40M-40 -58H40", Iron, 6))),
         ("shop_sign", Line("M0 0V-170H58M20 -170v14M48 -170v14", Iron, 6) + Paper(Ellipse(34, -132, 28), Hazy(Cream))
             + Fill(Polygon("20,-122 24,-144 44,-144 48,-122"), Gold) + Fill(Block(22, 8, 4, 34, -138), Brown)),
     ];
 
     private Drawing Washing => Line("M-130 0V-130M130 0V-130", Hazy(Wood), 6) + Garland(260, 22, Sunlit, 5, i =>
-        Paper(Polygon("-9,0 9,0 9,26 24,32 20,44 -9,40"), Hazy(new[] { Teal, Cream, Coral, Accent, Periwinkle }[i], .35), Stripes(Sunlit, 14, 90, .4, 50))).At(0, -126);
+        Paper(Polygon("-9,0 9,0 9,26 24,32 20,44 -9,40"), Hazy(new[] { Teal, Cream, Coral, Accent, Periwinkle }[i], .35),
+            Stripes(Sunlit, 14, 90, .4, 50))).At(0, -126);
 
     private Drawing Front(Site site)
     {
@@ -42,7 +45,8 @@ public sealed class ShutterStreet() : Land(
         return House(176, height, wall, Mix(Hills[2], Hills[1], site.Luck * .6),
             Line($"M-90 {92 - height}H90", Hills[2], 5, .35) + Fill(Arch(44, 76, site.Of(-36, 36), 10), Hills[2], .6)
             + BothSides(side => Glow(side * 42, 50 - height, 44, opacity: .45) + Fill(Arch(40, 52, side * 42, 76 - height), shutter)
-                + Line($"M{side * 42} {26 - height}v48", Lamplight, 2.5) + Line($"M{side * 42 - 14} {50 - height}h28m-28 12h28", Hills[2], 2, .4)))
+                + Line($"M{side * 42} {26 - height}v48", Lamplight, 2.5)
+                + Line($"M{side * 42 - 14} {50 - height}h28m-28 12h28", Hills[2], 2, .4)))
             .At(0, 700, 1, site.Between(-2.5, 2.5));
     }
 
