@@ -68,6 +68,11 @@ public static partial class Anatomy
             $"M{-w} 0Q0 {h * .18} {w} 0Q{w * .95} {h} 0 {h}Q{-w * .95} {h} {-w} 0Z", Fill(Ellipse(0, h, w * .75, h * .42), "#FF7F7A"), 2.6);
     }
 
+    /// <summary>A rodent's mouth: two front teeth show while it smiles.</summary>
+    public static Moods ToothyMouth(double x, double y, double half) => CuteMouth(x, y, half).Each((mood, mouth) => mood != Moods.Normal ? mouth
+        : (Part(RoundBox(-4.5, 3, 9, 9, 2), White, Line("M0 3V12", "#C9A090", 1.2), 1.3, 0, 0, EyeInk, White)
+            + Line("M-11 1Q-5 8 0 1Q5 8 11 1", EyeInk, 3)).At(x, y, half / 8));
+
     /// <summary>A monster's eyes. A lid's tilt is positive on the left eye and negative on the right; 0 suits a single eye.</summary>
     /// <param name="cut">How far above the middle the lid ends, as a share of the radius.</param>
     /// <param name="ink">Of eyes that are mere lines; light on a dark face.</param>

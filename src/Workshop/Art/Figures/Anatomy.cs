@@ -14,6 +14,13 @@ public static partial class Anatomy
         Part(RoundBox(x - 4, -26, 8, 18, 4), colour, null, 3.2, 0, 0)
         + Part(Smooth("-13,0 -10,-12 0,-14 10,-12 13,0 4,2 -4,2").At(x, 0), colour, edge: 3.2);
 
+    /// <summary>A soft foot that points right.</summary>
+    public static Drawing Paw(double x, string colour, double length = 20) => Piece(
+        Smooth([(x - 11, -2), (x - 9, -26), (x + 6, -28), (x + 9, -15), (x + length, -9), (x + length - 2, 1), (x, 2)]), colour);
+
+    /// <summary>An arm, a neck or a tail of even thickness along a path.</summary>
+    public static Drawing Limb(Shape path, string colour, double width = 18, Drawing? pattern = null) => Piece(path.Thick(width), colour, pattern);
+
     /// <summary>A level stripe across a whole part, as its pattern; it sags in the middle like a belt on a round belly.</summary>
     public static Drawing Band(double top, double height, string colour, double sag = 0, double x = 0, double opacity = 1) =>
         Fill($"M{x - 300} {top}H{x - 60}Q{x} {top + 2 * sag} {x + 60} {top}H{x + 300}v{height}H{x + 60}"
@@ -38,6 +45,10 @@ public static partial class Anatomy
             isLit ? Fill(Ellipse(x, y + r * .35, r * .55, r * .7), "#FFF9DC", .95) : null, 3.5, 3, 2)
         + Detail(RoundBox(x - r * .7, y - r * 1.25, r * 1.4, r * .55, 4), "#C9792E", edge: 3.5)
         + Detail(RoundBox(x - r * .6, y + r, r * 1.2, r * .42, 3), "#C9792E", edge: 3.5);
+
+    /// <summary>A sealed envelope around the origin, 36 wide.</summary>
+    public static Drawing Letter(string paper = Cream) =>
+        Detail(RoundBox(-18, -12, 36, 24, 3), paper, Line("M-17 -10L0 3L17 -10", "#D59A68", 2.4)) + Fill(Ellipse(0, 3, 4.5), Coral);
 
     /// <summary>The wing of an insect or a fairy, with white veins.</summary>
     public static Drawing GlassWing(Shape shape, Shape veins, string colour = "#BFF0DA", string outline = "#3F9C92") =>

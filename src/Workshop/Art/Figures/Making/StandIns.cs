@@ -7,19 +7,6 @@ public static class StandIns
 
     private static readonly Loan[] Loans =
     [
-        new("hero_lamplighter", """
-            hero_toadstool hero_sleepwalker hero_busybee hero_puddingcook hero_teapot hero_paperdragon hero_snowdrop
-            hero_snailcourier hero_moontailor
-            """),
-        new("fairy_dewdrop_1", "buddy_Flicker:flicker buddy_UncleDangle:uncledangle buddy_QueenNectarine:queennectarine"),
-        new("buddy_Professor", """
-            buddy_Airmail:airmail buddy_Float:float buddy_Dandy:dandy buddy_Simmer:simmer buddy_Crumpet:crumpet
-            buddy_Pending:pending buddy_Curfew:curfew buddy_Crumblefin:crumblefin buddy_Daybreak:daybreak
-            """),
-        new("buddy_Ember", """
-            buddy_Thimble:thimble buddy_Pretzel:pretzel buddy_Beacon:beacon buddy_Taper:taper buddy_Floss:floss
-            buddy_Souffle:souffle
-            """),
         new("monster_Bramble", """
             monster_Sulkbeet:pink,violet monster_Dozecap:periwinkle,blue monster_Tumbleburr:green,teal monster_Lidsnap:blue,green
             monster_Pillowpuff:blue,pink monster_Wobblet:teal,pink monster_Sloshpot:teal,violet
