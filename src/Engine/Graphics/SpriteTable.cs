@@ -8,7 +8,8 @@ public sealed class SpriteTable(IReadOnlyList<Sprite> sprites) : IAsset<SpriteTa
     public const string Key = "all";
 
     private readonly Dictionary<(string, string), Sprite> byAtlas = sprites.DistinctBy(FullName).ToDictionary(FullName);
-    private readonly Dictionary<string, Sprite[]> byName = sprites.GroupBy(sprite => sprite.Name).ToDictionary(same => same.Key, Enumerable.ToArray);
+    private readonly Dictionary<string, Sprite[]> byName = sprites.GroupBy(sprite => sprite.Name)
+        .ToDictionary(same => same.Key, Enumerable.ToArray);
 
     public static string Kind => "Sprites";
 
@@ -17,8 +18,10 @@ public sealed class SpriteTable(IReadOnlyList<Sprite> sprites) : IAsset<SpriteTa
     public static SpriteTable Read(string key, byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
-        var pages = Many(() => new TexturePage(reader.ReadString(), reader.ReadInt32(), reader.ReadInt32()) { Repeats = reader.ReadBoolean() });
-        return new SpriteTable(Many(() => new Sprite(reader.ReadString(), reader.ReadString(), pages[reader.ReadInt32()], Box(), Box(), Border())
+        var pages = Many(() => new TexturePage(reader.ReadString(), reader.ReadInt32(),
+            reader.ReadInt32()) { Repeats = reader.ReadBoolean() });
+        return new SpriteTable(Many(() => new Sprite(reader.ReadString(), reader.ReadString(), pages[reader.ReadInt32()], Box(), Box(),
+            Border())
         {
             Mask = reader.ReadBoolean() ? Mask(reader.ReadInt32(), reader.ReadInt32()) : null,
         }));
@@ -61,7 +64,8 @@ public sealed class SpriteTable(IReadOnlyList<Sprite> sprites) : IAsset<SpriteTa
         writer.Write(name);
         writer.Write(atlas);
         writer.Write(page);
-        foreach (var pair in (Vector2[])[uv.Min, uv.Max, bounds.Min, bounds.Max, new(border.Left, border.Top), new(border.Right, border.Bottom)])
+        foreach (var pair in (Vector2[])[uv.Min, uv.Max, bounds.Min, bounds.Max, new(border.Left, border.Top),
+            new(border.Right, border.Bottom)])
         {
             writer.Write(pair.X);
             writer.Write(pair.Y);

@@ -15,7 +15,8 @@ public sealed class Controls : IPainter
         Mission("blue", Plum2, Plum1, Gold), Mission("green", "#2A6E62", "#1E494B", "#A6F29A"),
 
         Round("button_close", 84, Close()),
-        Round("button_round", 96, Fill(Ellipse(0, 4, 43), Night, .4) + Fill(Ellipse(0, 0, 43), Gold) + Fill(Ellipse(0, 0, 39.5), Vertical(Plum3, Plum1))),
+        Round("button_round", 96, Fill(Ellipse(0, 4, 43), Night, .4) + Fill(Ellipse(0, 0, 43), Gold)
+            + Fill(Ellipse(0, 0, 39.5), Vertical(Plum3, Plum1))),
         Round("button_add", 44, Knob(20, KeyColours.Golden) + Line("M-9 -1.5h18M0 -10.5v18", Wine, 5.5)),
         Round("button_plus", 84, Ringed(KeyColours.Leaf, "M-17 -2h34M0 -19v34")),
         Round("button_minus", 84, Ringed(KeyColours.Red, "M-17 -2h34")),
@@ -46,7 +47,8 @@ public sealed class Controls : IPainter
 
     // Code asks "Common" for a button by name, and "Main" when it names no atlas.
     private static Picture Button(string name, KeyColours colours) =>
-        Sliced($"button_slice_{name}", 72, 108, ButtonBorder, Fill(RoundBox(0, 3, 72, 105, 24), Night, .4) + Key(72, 105, colours)) with { AlsoIn = "Common" };
+        Sliced($"button_slice_{name}", 72, 108, ButtonBorder, Fill(RoundBox(0, 3, 72, 105, 24), Night, .4)
+            + Key(72, 105, colours)) with { AlsoIn = "Common" };
 
     private static Picture Mission(string name, string top, string bottom, string rim) => Sliced(
         $"button_slice_{name}_mission", 72, 86, new Edges(28, 28, 28, 34),
@@ -64,5 +66,6 @@ public sealed class Controls : IPainter
     private static Drawing Tab(double height, double round, double pen, string rim, Ink face) =>
         Fill(RoundBox(0, 0, 80, height + round, round), rim) + Fill(Inset(80, height + round, round, pen), face);
 
-    private static Drawing Alert(string top, string bottom) => Fill(Ellipse(0, 0, 20.5), Plum0) + Fill(Ellipse(0, 0, 17), Vertical(top, bottom));
+    private static Drawing Alert(string top, string bottom) =>
+        Fill(Ellipse(0, 0, 20.5), Plum0) + Fill(Ellipse(0, 0, 17), Vertical(top, bottom));
 }

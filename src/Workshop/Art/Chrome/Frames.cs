@@ -9,12 +9,14 @@ public sealed class Frames : IPainter
     private const double Size = 152, Half = Size / 2;
     private const int FirstGolden = 4, FirstDeep = 6;
 
-    private static readonly (double X, double Y, double Radius)[] Stars = [(-42, -34, 9), (43, -39, 7), (-46, 22, 6), (44, 26, 9), (-16, 52, 5)];
+    private static readonly (double X, double Y, double Radius)[] Stars = [(-42, -34, 9), (43, -39, 7), (-46, 22, 6), (44, 26, 9),
+        (-16, 52, 5)];
 
     public IEnumerable<Picture> Paint() =>
     [
         .. Enumerable.Range(0, GradeColours.Length).SelectMany(OfGrade),
-        Framed("image_itemslot_square_currency", Slot(Square, Diagonal("#F5E4D2", "#EAD0B4", "#CDA49E"), "#2A1440", Diagonal("#7A5590", "#3D2458"))),
+        Framed("image_itemslot_square_currency", Slot(Square, Diagonal("#F5E4D2", "#EAD0B4", "#CDA49E"), "#2A1440",
+            Diagonal("#7A5590", "#3D2458"))),
         Framed("image_itemslot_square_empty", Empty(Square)),
         Framed("image_itemslot_hexagon_empty", Empty(Hexagon)),
         Framed("image_itemslot_circle_empty", Empty(Circle)),
@@ -27,20 +29,24 @@ public sealed class Frames : IPainter
         Round("panel_pass_stage_vantor", 108, Slot(Hexagon, GoldRim, "#6D254A", Diagonal(Pink, "#A82E6E")).Scaled(108 / Size)),
     ];
 
-    /// <summary>The square frame of a grade, 152 wide around the origin.</summary>
-    public static Drawing SquareOf(int grade) => Graded(Square, grade) + (grade >= FirstGolden ? Corners() : null) + Jewel(grade);
-
-    public static Drawing QuestionMark(string colour) =>
+    private static Drawing QuestionMark(string colour) =>
         Piece(Letters(0, 0, "?", 104, title: true), colour, edge: 5, shade: 3, outline: "#2A1038");
 
     private static IEnumerable<Picture> OfGrade(int grade)
     {
         string colour = GradeColours[grade], bright = grade >= FirstDeep ? Shifted(colour, 1.35) : colour, dark = Deeper(colour, .8);
+        var square = Framed(
+            $"image_itemslot_square_grade{grade}", Graded(Square, grade) + (grade >= FirstGolden ? Corners() : null) + Jewel(grade));
+        var hexagon = Round($"image_itemslot_hexagon_grade{grade}", Size, Graded(Hexagon, grade) + Jewel(grade));
+        var circle = Round($"image_itemslot_circle_grade{grade}", Size, Graded(Circle, grade) + Jewel(grade));
         return
         [
-            Framed($"image_itemslot_square_grade{grade}", SquareOf(grade)),
-            Round($"image_itemslot_hexagon_grade{grade}", Size, Graded(Hexagon, grade) + Jewel(grade)),
-            Round($"image_itemslot_circle_grade{grade}", Size, Graded(Circle, grade) + Jewel(grade)),
+            square, hexagon, circle,
+
+            // A card that a time box may hold is the frame of its kind, with the question mark laid over it.
+            square with { Name = $"icon_random_gear_grade{grade}", AlsoIn = "Shop" },
+            hexagon with { Name = $"icon_random_skill_grade{grade}", AlsoIn = "Shop" },
+            circle with { Name = $"icon_random_buddy_grade{grade}", AlsoIn = "Shop" },
             Picture.Icon($"question_item_grade_{grade}", QuestionMark(Mix(bright, Ivory, .55))),
             Sliced($"namebar_slice_grade_{grade}", 64, 64, new Edges(24, 24, 24, 28), Key(64, 64, KeyColours.Of(colour), 20, 6)),
             Sliced($"panel_itemprobability_grade_{grade}", 64, 64, 24, Row(Deeper(colour, .55), dark, bright)),
@@ -48,7 +54,8 @@ public sealed class Frames : IPainter
             Sliced($"image_slice_popupgrade_grade_{grade}", 80, 128, new Edges(34, 34, 34, 2),
                 Fill(RoundBox(0, 0, 80, 160, 32), Linear([(.2, Alpha(bright, .75)), (.8, Alpha(bright, 0))]))),
             Plain($"image_popup_topspace_grade_{grade}", 240, 72,
-                Repeat(40, i => Fill(Ellipse(i % 10 * 24 + 6 + i / 10 % 2 * 12, 9 + i / 10 * 18, 5.5 - i / 10), Paler(bright, .4), .6 - i / 10 * .12))),
+                Repeat(40, i => Fill(Ellipse(i % 10 * 24 + 6 + i / 10 % 2 * 12, 9 + i / 10 * 18, 5.5 - i / 10), Paler(bright, .4),
+                    .6 - i / 10 * .12))),
         ];
     }
 
@@ -63,7 +70,8 @@ public sealed class Frames : IPainter
 
     private static Shape Hexagon(double inset) => Ngon(0, 0, Half + 1.5 - inset * 1.12, 6, round: 15 - inset * .4);
 
-    private static Drawing Row(string top, string bottom, string rim) => Fill(Inset(64, 64, 22, .5), Vertical(top, bottom)) + Hair(64, 64, 22, rim, 3);
+    private static Drawing Row(string top, string bottom, string rim) =>
+        Fill(Inset(64, 64, 22, .5), Vertical(top, bottom)) + Hair(64, 64, 22, rim, 3);
 
     private static Drawing Empty(Func<double, Shape> form) => Slot(form, "#7A559A", Plum0, Diagonal("#3A2150", "#2C163C"));
 
@@ -79,11 +87,12 @@ public sealed class Frames : IPainter
             ? Diagonal(Mix(colour, grade == FirstDeep ? "#FF8A6E" : "#6FA8FF", .45), colour, Mix(colour, "#16041F", .5))
             : Diagonal(Paler(colour, .42), colour, Deeper(colour, .38));
         var stars = grade >= FirstDeep ? Each(Stars, star => Sparkle(star.X, star.Y, star.Radius, PaleGold, .75)) : null;
-        return Slot(form, rim, Mix(colour, "#22082E", .62), ground, stars);
+        return Slot(form, rim, Mix(Deeper(colour, .9), Plum0, .4), ground, stars);
     }
 
     private static Drawing Corners() =>
-        Repeat(4, i => Fill(Polygon("-76,-76,26 -42,-76,2 -62,-62,5 -76,-42,2").At(0, 0, turn: i * 90), Diagonal(PaleGold, Gold, "#E0902E")));
+        Repeat(4, i => Fill(Polygon("-76,-76,26 -42,-76,2 -62,-62,5 -76,-42,2").At(0, 0, turn: i * 90),
+            Diagonal(PaleGold, Gold, "#E0902E")));
 
     private static Drawing? Jewel(int grade) => grade < FirstDeep ? null
         : Detail(Smooth("0,-72! 13,-61 0,-50! -13,-61"), grade == FirstDeep ? "#FF6FA8" : "#5CE0F2", edge: 3.6, outline: Gold);

@@ -51,7 +51,8 @@ public sealed class Panels : IPainter
         + Fill(Inset(80, 112, 28, 0), Between(top, bottom, 24, 112)) + Hair(80, 112, 28, rim, pen);
 
     private static Drawing Lace() =>
-        Repeat(40, i => Fill(Ellipse(27 * i + 13.5, 5, 13.5, 11.5) & RoundBox(0, 4, 1080, 14), Plum3) + Fill(Ellipse(27 * i + 13.5, 9.5, 2.6), Gold, .9))
+        Repeat(40, i => Fill(Ellipse(27 * i + 13.5, 5, 13.5, 11.5) & RoundBox(0, 4, 1080, 14), Plum3)
+            + Fill(Ellipse(27 * i + 13.5, 9.5, 2.6), Gold, .9))
         + Fill(RoundBox(0, 0, 1080, 5), Gold);
 
     /// <summary>A plate between two folded ends that hang a little lower.</summary>
@@ -59,9 +60,11 @@ public sealed class Panels : IPainter
     {
         double half = width / 2, plate = half - end, fold = plate - end * .5, top = height * .22, low = height * 1.17;
         var ends = BothSides(side =>
-            Fill(Polygon([(side * fold, top), (side * half, top), (side * (half - end * .37), (top + low) / 2), (side * half, low), (side * fold, low)], 3),
+            Fill(Polygon([(side * fold, top), (side * half, top), (side * (half - end * .37), (top + low) / 2), (side * half, low),
+                (side * fold, low)], 3),
                 Vertical(Mix(colours.Base, colours.Bottom, .45), colours.Base))
-            + Fill(Polygon([(side * fold, height - 2), (side * (plate - 6), height - 2), (side * fold, low)], 1), Mix(colours.Base, Night, .4)));
+            + Fill(Polygon([(side * fold, height - 2), (side * (plate - 6), height - 2), (side * fold, low)], 1),
+                Mix(colours.Base, Night, .4)));
         return ends.At(half, 0) + Key(2 * plate, height, colours, round, 4 + height / 19).At(end, 0);
     }
 }

@@ -2,7 +2,7 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>What the pictures of the interface share. They are drawn from their upper left corner and fill their box, shadow included.</summary>
+/// <summary>What the pictures of the interface share. They fill their box, shadow included, from its upper left corner.</summary>
 public static class Trim
 {
     public static readonly Ink GoldRim = Diagonal("#FFF0B8", Gold, DeepGold);
@@ -31,7 +31,8 @@ public static class Trim
         RoundBox(by, by, width - 2 * by, height - 2 * by, Math.Max(0, round - by));
 
     /// <summary>A thin line just inside a rounded box.</summary>
-    public static Drawing Hair(double width, double height, double round, Ink ink, double pen = 2.5, double opacity = 1, double inset = 0) =>
+    public static Drawing Hair(double width, double height, double round, Ink ink, double pen = 2.5, double opacity = 1,
+        double inset = 0) =>
         Line(Inset(width, height, round, inset + pen / 2), ink, pen, opacity);
 
     /// <summary>A gradient that changes only between the borders, so that it is even however far the middle is stretched.</summary>

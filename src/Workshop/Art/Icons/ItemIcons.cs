@@ -31,5 +31,6 @@ public sealed class ItemIcons : IPainter
     ];
 
     // Shown large in rewards; the shop and the time boxes look for them in their own atlas.
-    private static Picture Item(string name, Drawing drawing) => Picture.Icon($"icon_{name}", drawing) with { Density = 1.5, AlsoIn = "Shop" };
+    private static Picture Item(string name, Drawing drawing) =>
+        Picture.Icon($"icon_{name}", drawing) with { Density = 1.5, AlsoIn = "Shop" };
 }

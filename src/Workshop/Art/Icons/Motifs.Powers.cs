@@ -5,10 +5,12 @@ namespace Quorvan.Workshop;
 // What statuses and elements are told by.
 public static partial class Motifs
 {
-    public static Drawing Heart(string colour = "#EE5266") => Piece(Smooth("0,-22! 22,-38 44,-20 34,12 0,42! -34,12 -44,-20 -22,-38"), colour,
+    public static Drawing Heart(string colour = "#EE5266") =>
+        Piece(Smooth("0,-22! 22,-38 44,-20 34,12 0,42! -34,12 -44,-20 -22,-38"), colour,
         Fill(Smooth("-31,-18 -23,-28 -13,-28 -21,-18 -29,-6"), "#FFD9D2", .9));
 
-    public static Drawing Plus(string colour = "#7BE07A") => Piece(RoundBox(-13, -38, 26, 76, 8) | RoundBox(-38, -13, 76, 26, 8), colour, edge: 5);
+    public static Drawing Plus(string colour = "#7BE07A") =>
+        Piece(RoundBox(-13, -38, 26, 76, 8) | RoundBox(-38, -13, 76, 26, 8), colour, edge: 5);
 
     public static Drawing HealingDrop() =>
         Piece(Smooth("0,-46! 29,-6 31,23 0,43 -31,23 -29,-6"), "#3CC98F") + Line("M0 -2V24M-13 11H13", "#FFF8E4", 12);
@@ -16,12 +18,14 @@ public static partial class Motifs
     public static Drawing Burst(string colour = "#F7A62C") =>
         Piece(Star(0, 0, 49, 28, 8), colour) + Detail(Star(0, 0, 28, 13, 4, round: 3), "#FFF3C6", outline: Shaded(colour, .4));
 
-    public static Drawing Target() => Piece(Ellipse(-3, 3, 40), Coral, Fill(Ellipse(-3, 3, 29), Cream) + Fill(Ellipse(-3, 3, 19), Coral) + Fill(Ellipse(-3, 3, 9), Cream))
+    public static Drawing Target() => Piece(Ellipse(-3, 3, 40), Coral, Fill(Ellipse(-3, 3, 29), Cream) + Fill(Ellipse(-3, 3, 19), Coral)
+        + Fill(Ellipse(-3, 3, 9), Cream))
         + Cord("M-3 3L34 -34", Wood, 5) + Detail(Polygon("22,-22 23,-38 34,-48 36,-36 48,-34 38,-23", 2), Mint);
 
     /// <summary>As many strokes of a blade as a blow has hits.</summary>
     public static Drawing Slashes(int count, string colour) => Repeat(count, i =>
-        Piece(((Shape)$"M0 -46Q{70 - count * 8} 0 0 46Q4 0 0 -46Z").At((i - (count - 1) / 2.0) * (44 - count * 5.5) - 8, 0).At(0, 0, turn: 24),
+        Piece(((Shape)$"M0 -42Q{66 - count * 7} 0 0 42Q6 0 0 -42Z").At((i - (count - 1) / 2.0) * (44 - count * 5.5) - 6, 0)
+            .At(0, 4, turn: 18),
             colour, shade: 2.5, rim: 2));
 
     public static Drawing Arrow(string colour = "#7BE07A", double turn = 0) =>
@@ -32,7 +36,8 @@ public static partial class Motifs
             Fill(Smooth("2,-8! 18,18 14,36 0,42 -16,34 -16,16"), Sun) + Fill(Smooth("0,16! 8,32 0,41 -8,32"), "#FFF9DC"));
 
     public static Drawing Snowflake() => Piece(
-        Enumerable.Range(0, 6).Select(i => ((Shape)"M0 0V-41M-12 -34L0 -23L12 -34").Thick(9).At(0, 0, turn: i * 60)).Aggregate((a, b) => a | b),
+        Enumerable.Range(0, 6).Select(i => ((Shape)"M0 0V-41M-12 -34L0 -23L12 -34").Thick(9).At(0, 0, turn: i * 60))
+            .Aggregate((a, b) => a | b),
         "#9FE0FA", shade: 2, rim: 1.5, outline: "#21508B") + Detail(Ngon(0, 0, 11, 6, round: 2), "#F0FBFF", outline: Blue);
 
     public static Drawing Bolt(string colour = "#FFE25E") => Piece(Polygon("-4,-46 28,-46 12,-12,2 36,-12 -18,50 -6,8,2 -32,8", 3), colour);
@@ -43,7 +48,8 @@ public static partial class Motifs
         + Piece(RoundBox(-41, -4, 46, 19, 9.5), "#F9C592", edge: 2.8, shade: 3);
 
     public static Drawing CrystalBall() =>
-        Piece(Ellipse(0, -8, 37), "#D45CE0", Glow(0, -6, 36, "#FFC8F4") + Sparkle(2, -8, 23) + Line(Arc(0, -8, 28, 28, 200, 245), White, 4.5, .8))
+        Piece(Ellipse(0, -8, 37), "#D45CE0", Glow(0, -6, 36, "#FFC8F4") + Sparkle(2, -8, 23)
+            + Line(Arc(0, -8, 28, 28, 200, 245), White, 4.5, .8))
         + Piece(Smooth("-22,22! 0,28 22,22! 32,43! -32,43!"), Gold);
 
     public static Drawing Paw(string colour = Orange, string pad = Cream) =>
@@ -55,7 +61,8 @@ public static partial class Motifs
     public static Drawing SkillStar() => Piece(Ngon(0, 0, 47, 6, round: 9), "#7A7BF5") + Detail(Star(0, 1, 30, 14), Sun);
 
     public static Drawing Crown(string colour = Gold) =>
-        Piece(Polygon("-38,32 -46,-24 -20,0,4 0,-38 20,0,4 46,-24 38,32", 5), colour, Fill(RoundBox(-60, 18, 120, 30), Shifted(colour, .8, 1, -20), .7))
+        Piece(Polygon("-38,32 -46,-24 -20,0,4 0,-38 20,0,4 46,-24 38,32", 5), colour,
+            Fill(RoundBox(-60, 18, 120, 30), Shifted(colour, .8, 1, -20), .7))
         + Detail(Ellipse(0, 5, 7), Coral);
 
     public static Drawing Shield() => Piece(Smooth("0,-42! 20,-33 38,-31! 36,10 0,45! -36,10 -38,-31! -20,-33"), Paper,
@@ -66,7 +73,7 @@ public static partial class Motifs
             Fill("M-30 34V24L0 12L30 24V34Z", Gold) + Fill(RoundBox(-40, -18, 80, 18), Gold) + Line("M0 -4V14", Gold, 4))
         + BothSides(side => Piece(RoundBox(-32, side * 37.5 - 6.5, 64, 13, 5), "#A9613F"));
 
-    public static Drawing Flask() => Piece(Smooth("-12,-40! 12,-40! 12,-12! 36,28 26,42 -26,42 -36,28 -12,-12!"), Glass,
+    public static Drawing Flask() => Piece(Polygon("-12,-40 12,-40 12,-14 46,43,12 -46,43,12 -12,-14"), Glass,
             Fill("M-60 12Q-20 2 0 12T60 12V60H-60Z", Mint) + Fill(Ellipse(-8, 26, 5), "#D6FFF2") + Fill(Ellipse(10, 32, 4), "#D6FFF2"))
         + Piece(RoundBox(-17, -46, 34, 11, 5), "#A9613F");
 

@@ -34,7 +34,7 @@ public sealed class SignIcons : IPainter
         Icon("icon_event", Calendar(GoldStar())),
         Icon("icon_collection", Book(Teal, GoldStar())),
         Icon("icon_idle", Marked(Chest(), ClockFace())),
-        Icon("icon_sleep", Snore()),
+        Icon("icon_sleep", Crescent().At(-6, 6, .92) + Snores()),
         Icon("icon_meditation", Lotus()),
         Icon("icon_lab", Flask()),
         Icon("icon_expedition", Balloon()),
@@ -115,9 +115,11 @@ public sealed class SignIcons : IPainter
     ];
 
     private static Picture Medallion(string name, string top, string bottom, Drawing motif) => Icon(
-        name, Fill(Ellipse(0, 0, 52), Trim.GoldRim) + Fill(Ellipse(0, 0, 46), Vertical(top, bottom)) + motif.Clipped(Ellipse(0, 0, 46)), "Battle");
+        name, Fill(Ellipse(0, 0, 52), Trim.GoldRim)
+            + Fill(Ellipse(0, 0, 46), Vertical(top, bottom)) + motif.Clipped(Ellipse(0, 0, 46)), "Battle");
 
     private static Drawing OpenGift() => Piece(Polygon("-26,-10 26,-10 34,2 -34,2", 3), "#8E3148")
         + Piece(RoundBox(-34, 0, 68, 42, 6), Coral, Fill(RoundBox(-8, -60, 16, 120), "#FFD766"))
-        + Piece(RoundBox(-38, -10, 76, 20, 7), "#F5705E", Fill(RoundBox(-9, -60, 18, 120), PaleGold)).At(6, -27, turn: 18) + Sparkle(-36, -20, 9);
+        + Piece(RoundBox(-38, -10, 76, 20, 7), "#F5705E", Fill(RoundBox(-9, -60, 18, 120), PaleGold)).At(6, -27, turn: 18)
+        + Sparkle(-36, -20, 9);
 }

@@ -1,6 +1,6 @@
 namespace Quorvan.Workshop;
 
-/// <summary>A hash of everything that decides a picture's pixels, the same in every run. Equal fingerprints need no second drawing.</summary>
+/// <summary>A hash of everything that decides a picture's pixels, the same in every run.</summary>
 public readonly record struct Fingerprint(ulong Bits)
 {
     public static Fingerprint Of(string text) => default(Fingerprint).With(text);

@@ -16,10 +16,12 @@ public readonly record struct Knot(double X, double Y, bool IsCorner = false, do
     internal static Fingerprint Mark(string kind, Knot[] knots) =>
         knots.Aggregate(Fingerprint.Of(kind), (sum, knot) => sum.With(knot.X, knot.Y, knot.IsCorner ? 1 : 0, knot.Radius ?? -1));
 
-    private static Knot Parse(string word) => Values.Numbers(word.TrimEnd('!')) switch
+    private static Knot Parse(string word) => word.TrimEnd('!').Split(',').Select(Number).ToArray() switch
     {
-        [var x, var y] => new Knot(x, y, word.EndsWith('!')),
-        [var x, var y, var radius] => new Knot(x, y, Radius: radius),
+        [{ } x, { } y] => new Knot(x, y, word.EndsWith('!')),
+        [{ } x, { } y, { } radius] => new Knot(x, y, Radius: radius),
         _ => throw new FormatException($"'{word}' is no point; write x,y or x,y! or x,y,radius"),
     };
+
+    private static double? Number(string text) => double.TryParse(text, out double number) ? number : null;
 }

@@ -8,7 +8,8 @@ internal readonly record struct Oklab(double L, double A, double B)
     /// <summary>In degrees, from 0 to 360.</summary>
     public double Hue => (double.RadiansToDegrees(Math.Atan2(B, A)) + 360) % 360;
 
-    public static Oklab Polar(double lightness, double chroma, double hue) => new(lightness, chroma * Recipe.Cos(hue), chroma * Recipe.Sin(hue));
+    public static Oklab Polar(double lightness, double chroma, double hue) =>
+        new(lightness, chroma * Recipe.Cos(hue), chroma * Recipe.Sin(hue));
 
     public static Oklab Lerp(Oklab from, Oklab to, double t) =>
         new(double.Lerp(from.L, to.L, t), double.Lerp(from.A, to.A, t), double.Lerp(from.B, to.B, t));

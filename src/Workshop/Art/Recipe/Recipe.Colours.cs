@@ -47,7 +47,8 @@ public static partial class Recipe
     /// <summary>A gradient between two points given as shares of the shape's box; downward unless they are named.</summary>
     public static Ink Linear((double At, string Colour)[] stops, double x1 = 0, double y1 = 0, double x2 = 0, double y2 = 1) =>
         new(Fingerprint.Of("linear").With(x1, y1, x2, y2), stops, (colours, places, toBox) =>
-            SKShader.CreateLinearGradient(new((float)x1, (float)y1), new((float)x2, (float)y2), colours, places, SKShaderTileMode.Clamp, toBox));
+            SKShader.CreateLinearGradient(new((float)x1, (float)y1), new((float)x2, (float)y2), colours, places, SKShaderTileMode.Clamp,
+                toBox));
 
     public static Ink Radial(params string[] colours) => Radial(Evenly(colours));
 

@@ -46,7 +46,8 @@ internal static class Tracing
             float slope = MathF.Tan(Math.Clamp(Angle(Unit(back), Unit(ahead)), .014f, 3.127f) / 2);
             float cut = Math.Min(radius / slope, Math.Min(back.Length(), ahead.Length()) / 2);
             int sweep = back.X * ahead.Y - back.Y * ahead.X < 0 ? 1 : 0;
-            text.Append($"{Write(corner + Unit(back) * cut)}A{Write(new Vector2(cut * slope))} 0 0 {sweep} {Write(corner + Unit(ahead) * cut)}");
+            Vector2 from = corner + Unit(back) * cut, to = corner + Unit(ahead) * cut;
+            text.Append($"{Write(from)}A{Write(new Vector2(cut * slope))} 0 0 {sweep} {Write(to)}");
         }
 
         return closed ? text + "Z" : text.ToString();

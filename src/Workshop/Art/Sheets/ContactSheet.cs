@@ -65,6 +65,7 @@ public sealed record ContactSheet(int Cell = 160, bool ShowsSmall = false, strin
             + Lettering(width / 2.0, Cell + LabelHeight / 2, picture.Name, labelSize, Oklab.Of(Ground).L > .6 ? Wine : Lilac);
         var corner = new Area(Cell + Gap, Cell - ShapeSize, ShapeSize, ShapeSize);
         return !ShowsSmall ? cell : cell + drawing.FittedTo(new Area(Cell + Gap, 0, Cell / 2, Cell / 2))
-            + Fill(RoundBox(corner.X - 3, corner.Y - 3, ShapeSize + 6, ShapeSize + 6, 6), Cream) + drawing.FittedTo(corner).Tinted("#000000");
+            + Fill(RoundBox(corner.X - 3, corner.Y - 3, ShapeSize + 6, ShapeSize + 6, 6), Cream) + drawing.FittedTo(corner)
+                .Tinted("#000000");
     }
 }

@@ -19,7 +19,8 @@ public static class Packer
             int widest = waiting.Max(i => sizes[i].Width), height = Math.Max(UsualSide, sizes[waiting[0]].Height);
             var page = Enumerable.Range(0, 17)
                 .Select(step => Fill(sizes, waiting, widest + Math.Max(0, UsualSide - widest) * step / 16, height))
-                .MinBy(page => (-page.Spots.Sum(spot => (long)sizes[spot.Index].Width * sizes[spot.Index].Height), page.Width * page.Height))!;
+                .MinBy(page => (-page.Spots.Sum(spot => (long)sizes[spot.Index].Width * sizes[spot.Index].Height),
+                    page.Width * page.Height))!;
             pages.Add(page);
             waiting = [.. waiting.Except(page.Spots.Select(spot => spot.Index))];
         }

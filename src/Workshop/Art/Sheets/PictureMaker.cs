@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Ships the pictures of all painters as pages and one table of sprites. Only atlases whose drawings changed are drawn again.</summary>
+/// <summary>Ships all painters' pictures as pages and one table of sprites. Only atlases that changed are drawn again.</summary>
 public sealed class PictureMaker : IAssetMaker
 {
     private const string ArtFolder = "src/Workshop/Art";
@@ -56,10 +56,13 @@ public sealed class PictureMaker : IAssetMaker
         catch (Exception failure)
         {
             var cause = failure.GetBaseException();
-            var place = new StackTrace(cause, fNeedFileInfo: true).GetFrames()
-                .FirstOrDefault(frame => frame.GetFileName() is { } file && Directory.GetParent(file)?.Name is not ("Recipe" or "Sheets" or "Graphics"));
+            var place = new StackTrace(cause, fNeedFileInfo: true).GetFrames().FirstOrDefault(IsPainters);
             bench.Report(place?.GetFileName() ?? ArtFolder, place?.GetFileLineNumber() ?? 1, cause.Message);
             return [];
         }
     }
+
+    /// <summary>The line to mend is the painter's, not that of the recipe or the engine which noticed the mistake.</summary>
+    private static bool IsPainters(StackFrame frame) =>
+        frame.GetFileName() is { } file && Directory.GetParent(file)?.Name is not ("Recipe" or "Sheets" or "Graphics");
 }

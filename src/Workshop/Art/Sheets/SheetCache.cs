@@ -9,7 +9,8 @@ public sealed class SheetCache(string folder)
     private static readonly TimeSpan KeptUnused = TimeSpan.FromDays(3);
 
     public static SheetCache Of(string root) =>
-        new(Environment.GetEnvironmentVariable("QUORVAN_CACHE") is { Length: > 0 } shared ? shared : Path.Combine(root, "artifacts", "cache"));
+        new(Environment.GetEnvironmentVariable("QUORVAN_CACHE") is { Length: > 0 } shared ? shared : Path.Combine(root, "artifacts",
+            "cache"));
 
     /// <summary>The sheet's sprites, drawn now unless they and all their pages are kept.</summary>
     public IReadOnlyList<Sprite> Fetch(Sheet sheet)
@@ -50,8 +51,12 @@ public sealed class SheetCache(string folder)
     private bool Use(string key)
     {
         var file = new FileInfo(PathOf(key));
-        if (file.Exists)
-            file.LastWriteTimeUtc = DateTime.UtcNow;
-        return file.Exists;
+
+        // A power cut can leave a new file empty.
+        if (file is not { Exists: true, Length: > 0 })
+            return false;
+
+        file.LastWriteTimeUtc = DateTime.UtcNow;
+        return true;
     }
 }
