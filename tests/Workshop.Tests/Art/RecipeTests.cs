@@ -10,6 +10,7 @@ public sealed class RecipeTests
     [Theory]
     [InlineData(Coral, "#711F24")]
     [InlineData(Gold, "#6D341A")]
+    [InlineData(Cream, "#52302E")]
     [InlineData(Teal, "#1E494B")]
     [InlineData(Steel, "#423450")]
     public void An_outline_is_a_deep_version_of_its_fill(string fill, string outline) => Assert.Equal(outline, OutlineOf(fill));
@@ -61,13 +62,15 @@ public sealed class RecipeTests
     [Fact]
     public void No_icon_is_cut_off_by_its_box()
     {
-        IPainter[] painters = [new ItemIcons(), new StatusIcons(), new SignIcons(), new StudyIcons(), new FairyUpgradeIcons(), new ShopIcons()];
+        IPainter[] painters =
+            [new ItemIcons(), new StatusIcons(), new SignIcons(), new StudyIcons(), new FairyUpgradeIcons(), new ShopIcons()];
 
         var cut = painters.SelectMany(painter => painter.Paint()).Where(picture => picture.Box == Area.Centred(108) && Overflows(picture));
 
-        Assert.Equal("", string.Join(' ', cut.Select(picture => picture.Name)));
+        Assert.Empty(cut.Select(picture => picture.Name));
 
-        static bool Overflows(Picture icon) => Raster.Of(icon with { Drawing = icon.Drawing.Without(RoundBox(-54, -54, 108, 108)), Box = null })
-            .Pixels.Any(pixel => pixel >> 24 > 128);
+        static bool Overflows(Picture icon) =>
+            Raster.Of(icon with { Drawing = icon.Drawing.Without(RoundBox(-54, -54, 108, 108)), Box = null })
+                .Pixels.Any(pixel => pixel >> 24 > 128);
     }
 }

@@ -15,7 +15,8 @@ public sealed class SheetTests
     public void Hundreds_of_boxes_lie_tightly_on_their_pages_and_none_on_another()
     {
         var random = new Random(1);
-        List<(int Width, int Height)> sizes = [(3000, 40), (30, 2500), .. Enumerable.Range(0, 500).Select(_ => (random.Next(8, 260), random.Next(8, 260)))];
+        List<(int Width, int Height)> sizes =
+            [(3000, 40), (30, 2500), .. Enumerable.Range(0, 500).Select(_ => (random.Next(8, 260), random.Next(8, 260)))];
 
         var packed = Packer.Pack(sizes);
 
@@ -24,7 +25,8 @@ public sealed class SheetTests
         {
             var boxes = page.Spots.Select(spot => new Area(spot.X, spot.Y, sizes[spot.Index].Width, sizes[spot.Index].Height)).ToList();
             Assert.All(boxes, box => Assert.True(box.Right <= page.Width && box.Bottom <= page.Height));
-            Assert.All(boxes, box => Assert.Single(boxes, other => box.X < other.Right && other.X < box.Right && box.Y < other.Bottom && other.Y < box.Bottom));
+            Assert.All(boxes, box =>
+                Assert.Single(boxes, other => box.X < other.Right && other.X < box.Right && box.Y < other.Bottom && other.Y < box.Bottom));
         }
 
         Assert.InRange(sizes.Sum(size => size.Width * size.Height) / (double)packed.Sum(page => page.Width * page.Height), .8, 1);
@@ -55,7 +57,8 @@ public sealed class SheetTests
 
         Assert.Equal(table.Find("Main", "coin")! with { Atlas = "Shop" }, table.Find("Shop", "coin"));
         Assert.Equal(table.Find("Main", "coin")! with { Name = "reward" }, table.Find("Main", "reward"));
-        Assert.True(table.Find("Main", "lane") is { Page: { Repeats: true, Width: 8 } } lane && lane.Uv == new Rect(Vector2.Zero, Vector2.One));
+        Assert.True(table.Find("Main", "lane") is { Page: { Repeats: true, Width: 8 } } lane
+            && lane.Uv == new Rect(Vector2.Zero, Vector2.One));
     }
 
     [Fact]
@@ -81,7 +84,8 @@ public sealed class SheetTests
         Assert.Equal(uint.MaxValue, BitConverter.ToUInt32(Sprites.White.Page.ReadPixels(), Offset(Sprites.White, 0, 0)));
     }
 
-    private static Picture Square(string name, string colour) => new("Main", name, Fill(RoundBox(-4, -4, 8, 8), colour)) { Box = Area.Centred(8) };
+    private static Picture Square(string name, string colour) =>
+        new("Main", name, Fill(RoundBox(-4, -4, 8, 8), colour)) { Box = Area.Centred(8) };
 
     private static int Offset(Sprite sprite, int x, int y)
     {
@@ -89,7 +93,8 @@ public sealed class SheetTests
         return 4 * (((int)corner.Y + y) * sprite.Page.Width + (int)corner.X + x);
     }
 
-    private IReadOnlyList<Sprite> Draw(params Picture[] pictures) => SpriteTable.Read("", SpriteTable.Write(new Sheet(pictures).Draw(pages.Add))).All;
+    private IReadOnlyList<Sprite> Draw(params Picture[] pictures) =>
+        SpriteTable.Read("", SpriteTable.Write(new Sheet(pictures).Draw(pages.Add))).All;
 
     private uint PixelOf(Sprite sprite, int x, int y)
     {

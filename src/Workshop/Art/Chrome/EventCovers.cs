@@ -4,12 +4,12 @@ using static Quorvan.Workshop.Trim;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The posters of the bulletin board and the day cards of its calendars. Found in "Main", but loaded only with the board.</summary>
+/// <summary>The posters of the bulletin board and the day cards of its calendars.</summary>
 public sealed class EventCovers : IPainter
 {
     private const double Width = 480, Height = 270;
 
-    public IEnumerable<Picture> Paint() => Pictures().Select(picture => picture with { Atlas = "Events", AlsoIn = "Main" });
+    public IEnumerable<Picture> Paint() => Pictures().OnSheet("Events");
 
     private static Picture[] Pictures() =>
     [

@@ -39,13 +39,12 @@ public sealed class Frames : IPainter
             $"image_itemslot_square_grade{grade}", Graded(Square, grade) + (grade >= FirstGolden ? Corners() : null) + Jewel(grade));
         var hexagon = Round($"image_itemslot_hexagon_grade{grade}", Size, Graded(Hexagon, grade) + Jewel(grade));
         var circle = Round($"image_itemslot_circle_grade{grade}", Size, Graded(Circle, grade) + Jewel(grade));
-        return
+        Picture[] inMenus =
         [
-            square, hexagon, circle,
+            square, circle,
 
             // A card that a time box may hold is the frame of its kind, with the question mark laid over it.
             square with { Name = $"icon_random_gear_grade{grade}", AlsoIn = "Shop" },
-            hexagon with { Name = $"icon_random_skill_grade{grade}", AlsoIn = "Shop" },
             circle with { Name = $"icon_random_buddy_grade{grade}", AlsoIn = "Shop" },
             Picture.Icon($"question_item_grade_{grade}", QuestionMark(Mix(bright, Ivory, .55))),
             Sliced($"namebar_slice_grade_{grade}", 64, 64, new Edges(24, 24, 24, 28), Key(64, 64, KeyColours.Of(colour), 20, 6)),
@@ -57,6 +56,7 @@ public sealed class Frames : IPainter
                 Repeat(40, i => Fill(Ellipse(i % 10 * 24 + 6 + i / 10 % 2 * 12, 9 + i / 10 * 18, 5.5 - i / 10), Paler(bright, .4),
                     .6 - i / 10 * .12))),
         ];
+        return [hexagon, hexagon with { Name = $"icon_random_skill_grade{grade}", AlsoIn = "Shop" }, .. inMenus.OnSheet("Grades")];
     }
 
     private static Picture Framed(string name, Drawing drawing) => Round(name, Size, drawing) with { Density = 1.4 };

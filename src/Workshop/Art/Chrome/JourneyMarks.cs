@@ -7,7 +7,7 @@ namespace Quorvan.Workshop;
 /// <summary>The doors of the dungeons, and the stations and rewards of an expedition.</summary>
 public sealed class JourneyMarks : IPainter
 {
-    public IEnumerable<Picture> Paint() => Pictures().Select(picture => picture with { Atlas = "Journey", AlsoIn = "Main" });
+    public IEnumerable<Picture> Paint() => Pictures().OnSheet("Journey");
 
     private static Picture[] Pictures() =>
     [

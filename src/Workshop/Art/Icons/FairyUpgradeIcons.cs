@@ -20,7 +20,8 @@ public sealed class FairyUpgradeIcons : IPainter
         Upgrade("magnet", Magnet()),
     ];
 
-    private static Picture Upgrade(string name, Drawing drawing) => Picture.Icon($"icon_fairy_upgrade_{name}", drawing);
+    private static Picture Upgrade(string name, Drawing drawing) =>
+        Picture.Icon($"icon_fairy_upgrade_{name}", drawing) with { Sheet = "Farm" };
 
     private static Drawing FamilyTree() => Piece(Polygon("-7,10 7,10 9,36 20,45 -20,45 -9,36", 3), Wood)
         + Piece(Ellipse(0, -20, 27) | Ellipse(-23, 0, 23) | Ellipse(23, 0, 23), Green, Line("M0 -24V-8M-23 0V-8H23V0", Cream, 3.5))
@@ -39,7 +40,7 @@ public sealed class FairyUpgradeIcons : IPainter
                 Fill(Ellipse(-17, guest.Index * 17 - 17, 6), guest.Item) + Line($"M-3 {guest.Index * 17 - 17}H20", "#C79A78", 5)))
         + BothSides(side => Piece(RoundBox(-39, side * 37 - 7, 78, 14, 7), "#F2C98E"));
 
-    private static Drawing Satchel() => Wings().At(0, -10, 1.04, 0) + Cord("M-10 -18Q0 -38 10 -18", Brown, 5)
+    private static Drawing Satchel() => Wings().At(0, -5) + Cord("M-10 -18Q0 -38 10 -18", Brown, 5)
         + Piece(RoundBox(-27, -18, 54, 60, 12), Coral) + Piece(Smooth("-29,-10 0,-21 29,-10 24,12 0,16 -24,12"), "#F5805E")
         + Detail(Star(0, 15, 14, 7, round: 2), Gold);
 

@@ -44,7 +44,7 @@ public sealed class ShopIcons : IPainter
     private static Drawing NoVideo() => Disc(Ivory, Fill(Polygon("-14,-23 26,0 -14,23", 4), Periwinkle))
         + Piece(Ellipse(0, 0, 40).Thick(11) | ((Shape)"M-27 -27L27 27").Thick(10), "#F0503F", edge: 2.6, shade: 2, rim: 1.5);
 
-    private static Drawing Seat() => Cushion(Violet).At(0, 17) + Lotus().At(0, -16, .68);
+    private static Drawing Seat() => Cushion(Violet).Scaled(1, .8).At(0, 19) + Lotus().At(0, -16, .68);
 
     private static Picture Package(string name, string colour) => Sliced(name, 96, 200, new Edges(40, 40, 40, 46),
         Fill(RoundBox(0, 6, 96, 194, 32), Night, .5) + Fill(Inset(96, 194, 32, 0), Vertical(Paler(colour, .6), colour))

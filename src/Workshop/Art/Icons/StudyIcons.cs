@@ -11,6 +11,14 @@ public sealed class StudyIcons : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
+        .. Subjects().OnSheet("Studies"),
+        Meditation("gold", Coin()),
+        Meditation("attack", Sword().Scaled(1.1)),
+        Meditation("cooltime", Hourglass()),
+    ];
+
+    private static Picture[] Subjects() =>
+    [
         Icon("icon_exam_reading", OpenBook()),
         Icon("icon_exam_sums", Abacus()),
         Icon("icon_exam_manners", Teacup()),
@@ -31,10 +39,6 @@ public sealed class StudyIcons : IPainter
         Icon("icon_passive_droneammomax", Repeat(3, i => Pellet().At(i * 28 - 28, -6, .9))
             + Piece(RoundBox(-45, 10, 90, 32, 7), Wood, Line("M-50 26H50", Brown, 3, .6))),
         Icon("icon_passive_droneammocharge", Pellet().At(-14, 0, 1.05, 14) + Bolt().At(22, 6, .72)),
-
-        Meditation("gold", Coin()),
-        Meditation("attack", Sword().Scaled(1.1)),
-        Meditation("cooltime", Hourglass()),
     ];
 
     private static Picture Meditation(string name, Drawing gain) =>

@@ -79,7 +79,7 @@ public static partial class Recipe
         private static string Deepen(Oklab own)
         {
             if (own.Chroma < .05)
-                return Oklab.Lerp(Oklab.Polar(.36, .075, 345), Oklab.Polar(.34, .08, own.Hue), own.Chroma / .05 * .6).ToString();
+                return Mix(Oklab.Polar(.36, .075, 345).ToString(), Oklab.Polar(.34, .08, own.Hue).ToString(), own.Chroma / .05 * .6);
 
             double hue = own.Hue is > 55 and < 118 ? 55 + (own.Hue - 55) * .12 : own.Hue;
             return Mix(Oklab.Polar(.3 + .13 * own.L, Math.Clamp(own.Chroma * .72, .07, .125), hue).ToString(), "#4A1450", .14);

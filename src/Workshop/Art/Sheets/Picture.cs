@@ -31,6 +31,9 @@ public sealed record Picture(string Atlas, string Name, Drawing Drawing)
     /// <summary>A second atlas in which it is found; the pixels exist once.</summary>
     public string? AlsoIn { get; init; }
 
+    /// <summary>Puts it on pages apart from its atlas: for what is found in "Main" but seen too seldom to be loaded with it.</summary>
+    public string? Sheet { get; init; }
+
     /// <summary>Equal for pictures that can share their pixels.</summary>
     internal Fingerprint Look => Drawing.Fingerprint
         .With(Box is { } box ? [box.X, box.Y, box.Width, box.Height] : []).With(Density, Repeats ? 1 : 0);
@@ -41,4 +44,10 @@ public sealed record Picture(string Atlas, string Name, Drawing Drawing)
     /// <summary>An icon: drawn around the origin within 100 x 100, with a little room for outlines.</summary>
     public static Picture Icon(string name, Drawing drawing, string atlas = "Main") =>
         new(atlas, name, drawing) { Box = Area.Centred(108), Density = 1.15 };
+}
+
+public static class PictureLists
+{
+    public static IEnumerable<Picture> OnSheet(this IEnumerable<Picture> pictures, string sheet) =>
+        pictures.Select(picture => picture with { Sheet = sheet });
 }

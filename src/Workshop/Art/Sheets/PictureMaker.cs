@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Ships all painters' pictures as pages and one table of sprites. Only atlases that changed are drawn again.</summary>
+/// <summary>Ships all painters' pictures as pages and one table of sprites. Only sheets that changed are drawn again.</summary>
 public sealed class PictureMaker : IAssetMaker
 {
     private const string ArtFolder = "src/Workshop/Art";
@@ -11,8 +11,8 @@ public sealed class PictureMaker : IAssetMaker
 
     public static void Ship(Workbench bench, IEnumerable<IPainter> painters, SheetCache cache)
     {
-        var sprites = Collect(bench, painters).GroupBy(picture => picture.Atlas).ToList().AsParallel().AsOrdered()
-            .SelectMany(atlas => Guarded(bench, () => cache.Fetch(new Sheet([.. atlas])))).ToList();
+        var sprites = Collect(bench, painters).GroupBy(picture => picture.Sheet ?? picture.Atlas)
+            .MapSideBySide(sheet => Guarded(bench, () => cache.Fetch(new Sheet([.. sheet])))).SelectMany(drawn => drawn).ToList();
 
         foreach (string key in sprites.Select(sprite => sprite.Page.Key).Distinct())
         {
@@ -30,9 +30,9 @@ public sealed class PictureMaker : IAssetMaker
     /// <summary>All pictures in a stable order; a name given twice in one atlas is reported.</summary>
     public static List<Picture> Collect(Workbench bench, IEnumerable<IPainter> painters)
     {
-        var painted = painters.ToList().AsParallel().AsOrdered()
-            .SelectMany(painter => Guarded(bench, () => painter.Paint().ToList()).Select(picture => (painter.GetType().Name, picture)))
-            .ToList();
+        var painted = painters
+            .MapSideBySide(painter => Guarded(bench, () => painter.Paint().ToList()).Select(picture => (painter.GetType().Name, picture)))
+            .SelectMany(pictures => pictures).ToList();
 
         Dictionary<(string, string), string> painterOf = [];
         foreach (var (painter, picture) in painted)

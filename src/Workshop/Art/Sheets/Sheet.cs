@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The pictures of one atlas, drawn and packed into pages.</summary>
+/// <summary>Pictures that are loaded together, drawn and packed into pages.</summary>
 public sealed class Sheet(IReadOnlyList<Picture> pictures)
 {
     /// <summary>Each picture's outermost pixels are repeated this far, so that filtering never reaches its neighbour.</summary>
@@ -17,8 +17,9 @@ public sealed class Sheet(IReadOnlyList<Picture> pictures)
     /// <param name="keepPage">Takes each page's key and packed pixels.</param>
     public List<Sprite> Draw(Action<string, byte[]> keepPage)
     {
-        var looks = pictures.GroupBy(picture => picture.Look).AsParallel().AsOrdered()
-            .Select(same => (Pictures: same.ToList(), Raster: Rasterise(same.First()))).ToLookup(look => look.Pictures[0].Repeats);
+        var looks = pictures.GroupBy(picture => picture.Look)
+            .MapSideBySide(same => (Pictures: same.ToList(), Raster: Rasterise(same.First())))
+            .ToLookup(look => look.Pictures[0].Repeats);
         var packed = looks[false].ToList();
         var pages = Packer.Pack(packed.ConvertAll(look => (look.Raster.Width + 2 * Margin, look.Raster.Height + 2 * Margin)));
 
