@@ -1,7 +1,7 @@
 namespace Quorvan.Engine;
 
 /// <summary>Children in rows of a fixed number of equal cells, each child in the middle of its cell.</summary>
-public sealed class Grid : LayoutGroup
+public class Grid : LayoutGroup
 {
     public int Columns { get; set => Change(ref field, Math.Max(1, value)); } = 1;
 
@@ -13,16 +13,21 @@ public sealed class Grid : LayoutGroup
     /// <summary>A row that is not full stands in the middle instead of at the left.</summary>
     public bool CentersLastRow { get; set => Change(ref field, value); }
 
-    private protected override Vector2 Measure(List<Node> children) => children.Count == 0
-        ? Vector2.Zero
-        : new Vector2(Columns, (children.Count + Columns - 1) / Columns) * Step(children) - Spacing;
+    protected virtual int ColumnsFor(int cells) => Columns;
+
+    private protected override Vector2 Measure(List<Node> children)
+    {
+        int columns = ColumnsFor(children.Count);
+        return children.Count == 0 ? Vector2.Zero : new Vector2(columns, (children.Count + columns - 1) / columns) * Step(children) - Spacing;
+    }
 
     private protected override void Arrange(List<Node> children, Vector2 corner, Vector2 content)
     {
+        int columns = ColumnsFor(children.Count);
         for (int i = 0; i < children.Count; i++)
         {
-            var (row, column) = Math.DivRem(i, Columns);
-            int missing = CentersLastRow ? Math.Max(0, (row + 1) * Columns - children.Count) : 0;
+            var (row, column) = Math.DivRem(i, columns);
+            int missing = CentersLastRow ? Math.Max(0, (row + 1) * columns - children.Count) : 0;
             var step = Step(children);
             Place(children[i], corner + new Vector2(column + missing / 2f, row) * step + (step - Spacing - children[i].Size) / 2);
         }

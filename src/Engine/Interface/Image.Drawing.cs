@@ -25,14 +25,15 @@ public sealed partial class Image
 
     private static Rect Part(Rect box, Rect shares) => new(box.At(shares.Min), box.At(shares.Max));
 
-    private static void DrawTiles(in Brush brush, Rect box, Vector2 tile)
+    private void DrawTiles(in Brush brush, Rect box, Vector2 size)
     {
-        for (float y = box.Max.Y; y > box.Min.Y; y -= tile.Y)
+        var start = box.Min + (TileOffset - Vector2.One) * size;
+        for (var corner = start; corner.Y < box.Max.Y; corner = new Vector2(start.X, corner.Y + size.Y))
         {
-            for (float x = box.Min.X; x < box.Max.X; x += tile.X)
+            for (; corner.X < box.Max.X; corner.X += size.X)
             {
-                var piece = new Rect(new Vector2(x, Math.Max(y - tile.Y, box.Min.Y)), new Vector2(Math.Min(x + tile.X, box.Max.X), y));
-                brush.Draw(piece, new Rect(new Vector2(0, 1 - piece.Height / tile.Y), new Vector2(piece.Width / tile.X, 1)));
+                var piece = box.Intersection(new Rect(corner, corner + size));
+                brush.Draw(piece, new Rect((piece.Min - corner) / size, (piece.Max - corner) / size));
             }
         }
     }

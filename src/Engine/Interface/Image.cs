@@ -23,6 +23,9 @@ public sealed partial class Image : Graphic, IFilled
     /// <summary>Repeats the sprite at its own size instead of stretching it.</summary>
     public bool IsTiled { get; set; }
 
+    /// <summary>Moves the tiles up and to the right by a share of one tile, from 0 to below 1.</summary>
+    public Vector2 TileOffset { get; set; }
+
     /// <summary>Enlarges borders and tiles.</summary>
     public float PatternScale { get; set; } = 1;
 

@@ -1,0 +1,91 @@
+namespace Quorvan;
+
+/// <summary>The overlay above every scene: message popups, toasts and the touch lock. It also knows which scene is playing.</summary>
+public sealed class Front : Singleton<Front>
+{
+    private Node? Root;
+
+    public enum eScene { Title, Main, Minigame, Loading }
+
+    public eScene Scene { get; private set; }
+    public bool IsMainScene => Scene == eScene.Main;
+
+    /// <summary>Whether the back key may act.</summary>
+    public bool Quitable { get; set; } = true;
+
+    /// <summary>Has no floor: whoever takes a count gives exactly that one back, however his step ends.</summary>
+    public int TouchLockCount { get; private set; }
+
+    public Node? PopupRoot => Child(nameof(PopupRoot));
+
+    private Node? ToastRoot => Child(nameof(ToastRoot));
+    private Node? TouchLock => Child(nameof(TouchLock));
+
+    /// <summary>Makes the overlay unless there is one.</summary>
+    /// <param name="owner">A node of the scene that the overlay is to end with; the newest scene may still be the loading cover.</param>
+    public IEnumerator<Wait> CoInit(eScene scene, Node owner)
+    {
+        Scene = scene;
+        if (Root.IsAlive())
+            yield break;
+
+        yield return Wait.For(Assets.Instantiate("FrontCanvas", owner.Scene, overlay => Root = overlay));
+        if (Child("GameText")?.Get<Text>() is not { } build)
+            yield break;
+
+        build.SetActive(Global.EnvironmentType != eEnvironmentType.Live);
+        build.Content = $"(v{Device.Version}_{Device.VersionCode} {Global.EnvironmentType})";
+    }
+
+    public void SetState(eScene scene) => Scene = scene;
+
+    public void SetQuit(bool isQuitable) => Quitable = isQuitable;
+
+    public bool GetQuit() => Quitable;
+
+    public void SetTouchLock(bool active)
+    {
+        TouchLockCount += active ? 1 : -1;
+        if (active || TouchLockCount <= 0)
+            TouchLock?.SetActive(active);
+    }
+
+    /// <summary>Drops all holders at once.</summary>
+    public void ClearTouckLock()
+    {
+        if (TouchLockCount <= 0)
+            return;
+
+        TouchLockCount = 0;
+        TouchLock?.SetActive(false);
+    }
+
+    /// <summary>Loads the view of that class onto the overlay; a popup holds the touch lock meanwhile.</summary>
+    public void Create<T>(bool isToast, Action<T>? onLoaded) where T : Component
+    {
+        if ((isToast ? ToastRoot : PopupRoot) is not { } layer)
+            Log.Warning($"There is no overlay to show {typeof(T).Name} on.");
+        else if (isToast)
+            Assets.Instantiate(typeof(T).Name, layer, onLoaded);
+        else
+            LoadLocked(typeof(T).Name, layer, onLoaded);
+    }
+
+    public void Clear() => Root.IfAlive()?.Release();
+
+    /// <summary>The count is given back and <paramref name="onEnded"/> runs however the load ends, and before the view is handed over.</summary>
+    internal void LoadLocked<T>(string key, Node parent, Action<T>? onLoaded, Action? onEnded = null) where T : Component
+    {
+        T? view = null;
+        SetTouchLock(true);
+        Assets.Instantiate<T>(key, parent, loaded => view = loaded).OnEnded(_ =>
+        {
+            SetTouchLock(false);
+            onEnded?.Invoke();
+            if (view.IsAlive())
+                onLoaded?.Invoke(view);
+        });
+    }
+
+    private Node? Child(string name) => Root.IfAlive()?.Find(name);
+}

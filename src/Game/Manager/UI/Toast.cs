@@ -1,0 +1,26 @@
+namespace Quorvan;
+
+/// <summary>Short texts on the overlay that go by themselves. A duration of 0 means the usual time.</summary>
+public sealed class Toast : Singleton<Toast>
+{
+    public enum eCombat { Normal, Minus }
+
+    public void Show(string message, float duration = 0) => Front.I.Create<UIToast>(isToast: true, view => view.Show(message, duration));
+
+    public void ShowKey(string key, float duration = 0) => Show(Localizing.Get(key), duration);
+
+    /// <summary>The answer of a tab or button whose screen is not built.</summary>
+    public void ShowNotOpenYet() => ShowKey("toast_not_open_yet");
+
+    public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message, 0));
+
+    /// <summary>An unchanged power counts as a rise.</summary>
+    public void ShowCombatPower(BigValue before, eCombat type = eCombat.Normal)
+    {
+        if (!Front.I.IsMainScene)
+            return;
+
+        bool isUp = type == eCombat.Normal;
+        Front.I.Create<UIToastCombatPower>(isToast: true, view => view.Show(before.ToText(), "", isUp));
+    }
+}

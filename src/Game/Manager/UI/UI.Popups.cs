@@ -1,0 +1,106 @@
+namespace Quorvan;
+
+// Opening popups, at once or one after another, and knowing which are open.
+public sealed partial class UI
+{
+    private readonly Dictionary<string, UIBase> UIs = [];
+    private readonly HashSet<string> ReservedUIs = [];
+    private readonly Queue<IEnumerator<Wait>> PopupQueue = new();
+    private bool IsRun;
+
+    /// <summary>Loads a popup under the touch lock; the callback fills and shows it.</summary>
+    public static void ShowPopup<T>(Action<T>? onLoaded) where T : Component => ShowPopup(typeof(T).Name, onLoaded);
+
+    /// <summary>Shows a popup that needs no filling, or none if the key is one of the <see cref="UnbuiltScreens"/>.</summary>
+    public static void ShowPopup(string key) => ShowPopup<UIBase>(key, popup => popup.Show(withTween: true));
+
+    public static void ShowSleepPopup<T>(Action<T>? onLoaded) where T : Component
+    {
+        if (!UnbuiltScreens.Has(typeof(T).Name))
+            LoadLocked(typeof(T).Name, I.SleepCanvas.Node, onLoaded);
+    }
+
+    /// <summary>Opens the popup when those queued before it have closed.</summary>
+    public static void EnqueuePopup<T>(Action<T>? onLoaded) where T : Component
+    {
+        if (!UnbuiltScreens.Has(typeof(T).Name))
+            I.PopupQueue.Enqueue(CoPopupTask(onLoaded));
+    }
+
+    public static AssetRequest Create<T>(Node parent, Action<T>? onLoaded) where T : Component => Create(typeof(T).Name, parent, onLoaded);
+
+    public static AssetRequest Create<T>(string key, Node parent, Action<T>? onLoaded) where T : Component =>
+        Assets.Instantiate(key, parent, onLoaded);
+
+    public static void Regist(UIBase popup) => Existing?.UIs.TryAdd(popup.Name, popup);
+
+    public static void Remove(UIBase popup) => Existing?.UIs.Remove(popup.Name);
+
+    /// <param name="incluedReserved">Also a popup that is still loading counts.</param>
+    public static bool Exists(string typeName, bool incluedReserved = false) =>
+        Existing is { } ui && (ui.UIs.ContainsKey(typeName) || (incluedReserved && ui.ReservedUIs.Contains(typeName)));
+
+    public static bool Exists<T>(bool incluedReserved = false) => Exists(typeof(T).Name, incluedReserved);
+
+    public static T? Get<T>() where T : UIBase => Existing?.UIs.GetValueOrDefault(typeof(T).Name).IfAlive() as T;
+
+    public static int GetCount() => Existing?.UIs.Count ?? 0;
+
+    public static int GetCountReserved() => Existing?.ReservedUIs.Count ?? 0;
+
+    /// <summary>The queue never starts over the results of a draw. Once it runs, it does not ask again.</summary>
+    public static bool StartablePopupQueue() => !Exists("UIShopGachaResult") && !Exists("UIShopGachaLevelUp");
+
+    /// <summary>Takes all open popups away without their animations and callbacks.</summary>
+    public void CloseUIs()
+    {
+        UIs.Values.ToList().ForEach(popup => popup.Node.Release());
+        UIs.Clear();
+    }
+
+    private static void ShowPopup<T>(string key, Action<T>? onLoaded) where T : Component
+    {
+        if (UnbuiltScreens.Has(key))
+            return;
+
+        var reserved = I.ReservedUIs;
+        reserved.Add(key);
+        LoadLocked(key, I.PopupRoot, onLoaded, () => reserved.Remove(key));
+    }
+
+    private static void LoadLocked<T>(string key, Node parent, Action<T>? onLoaded, Action? onEnded = null) where T : Component
+    {
+        Front.I.SetQuit(false);
+        Front.I.LoadLocked(key, parent, onLoaded, () =>
+        {
+            onEnded?.Invoke();
+            Front.I.SetQuit(true);
+        });
+    }
+
+    private static IEnumerator<Wait> CoPopupTask<T>(Action<T>? onLoaded) where T : Component
+    {
+        T? popup = null;
+        yield return Wait.For(Create<T>(I.PopupRoot, loaded =>
+        {
+            popup = loaded;
+            onLoaded?.Invoke(loaded);
+        }));
+        while (popup.IsAlive())
+            yield return Wait.NextFrame;
+    }
+
+    private void UpdatePopupQueue()
+    {
+        if (PopupQueue.Count > 0 && !IsRun && StartablePopupQueue())
+            Run(CoShowPopupFromQueue());
+    }
+
+    private IEnumerator<Wait> CoShowPopupFromQueue()
+    {
+        IsRun = true;
+        while (PopupQueue.TryDequeue(out var task))
+            yield return Wait.For(task);
+        IsRun = false;
+    }
+}

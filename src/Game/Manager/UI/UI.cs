@@ -1,0 +1,100 @@
+namespace Quorvan;
+
+/// <summary>
+/// The screens and popups of the game scene. This file holds its layers and the screens that last as long as the scene.
+/// Code that may also run in another scene tells it things through <c>UI.Existing</c>.
+/// </summary>
+[FrameOrder(-10)]
+public sealed partial class UI : MonoSingleton<UI>
+{
+    private static readonly string[] TabScreenKeys = ["UIAgit", "UICharacter", "UIDungeon", "UIShop"];
+    private static readonly string[] ScreenKeys = [nameof(UIGame), "UIGuideQuest", nameof(UIGameTab), nameof(UICurrency), .. TabScreenKeys];
+
+    private readonly Dictionary<string, Node> screens = [];
+
+    public static UIGame? Game => Existing?.Screen(nameof(UIGame))?.Get<UIGame>();
+    public static UIGameTab? GameTab => Existing?.Screen(nameof(UIGameTab))?.Get<UIGameTab>();
+
+    [Bind] public Canvas MainCanvas { get; private set; } = null!;
+    [Bind] public Canvas SleepCanvas { get; private set; } = null!;
+
+    /// <summary>The parent of the tab screens.</summary>
+    [Bind] public Node SubRoot { get; private set; } = null!;
+
+    [Bind] public Node PopupRoot { get; private set; } = null!;
+    [Bind] public Node PassRoot { get; private set; } = null!;
+    [Bind] public Node TutorialRoot { get; private set; } = null!;
+    [Bind] public Node ItemBoxRoot { get; private set; } = null!;
+    [Bind] public Node TimeBoxRoot { get; private set; } = null!;
+
+    public UICurrency? UICurrency => Screen(nameof(UICurrency))?.Get<UICurrency>();
+
+    /// <summary>Reads the layouts of the lasting screens ahead, on the title, and moves its bar from 0.6 to 0.8.</summary>
+    public static IEnumerator<Wait> CoPreload(Action<float, float> onProgress)
+    {
+        const float From = 0.6f, Span = 0.2f, StepSeconds = 0.1f;
+        string[] keys = [.. ScreenKeys.Where(key => !UnbuiltScreens.Has(key))];
+        int loaded = 0;
+        foreach (string key in keys)
+        {
+            StartTimer($"Preload- {key}");
+            Assets.Load<Template>(key).OnEnded(_ =>
+            {
+                onProgress(From + Span * ++loaded / keys.Length, StepSeconds);
+                EndTimer($"Preload- {key}");
+            });
+        }
+
+        yield return Wait.Until(() => loaded == keys.Length);
+    }
+
+    /// <summary>Creates the lasting screens and waits until they have built their cells.</summary>
+    public IEnumerator<Wait> CoInit()
+    {
+        var requests = ScreenKeys.Where(key => !UnbuiltScreens.Has(key)).Select(CreateScreen).ToList();
+        yield return Wait.Until(() =>
+            requests.TrueForAll(request => request.IsDone) && screens.Values.All(screen => screen.Get<ILoadingScreen>()?.IsLoaded ?? true));
+    }
+
+    /// <summary>A lasting screen by its class name, once it has arrived.</summary>
+    public Node? Screen(string key) => screens.GetValueOrDefault(key).IfAlive();
+
+    /// <summary>Lifts the guide quest's button above the tab screens, or lays it back on the battle display.</summary>
+    public void SetFrontUIGuideQuest(bool isFront) =>
+        Screen("UIGuideQuest")?.SiblingIndex = isFront ? SubRoot.SiblingIndex : (Game?.Node.SiblingIndex ?? -1) + 1;
+
+    /// <summary>Gives back the popups, tab screens and passes before the scene is left.</summary>
+    public void ClearObjects()
+    {
+        CloseUIs();
+        SubRoot.ReleaseChildren();
+        PassRoot.ReleaseChildren();
+    }
+
+    protected override void Update() => UpdatePopupQueue();
+
+    private AssetRequest CreateScreen(string key)
+    {
+        StartTimer(key);
+        string layout = key == "UICharacter" && GameFeature.Treasure.Use ? "UICharacter2" : key;
+        return Assets.Instantiate(layout, TabScreenKeys.Contains(key) ? SubRoot : MainCanvas.Node, screen =>
+        {
+            screens[key] = screen;
+            screen.SiblingIndex = key switch
+            {
+                nameof(UIGame) => 0,
+                "UIGuideQuest" => SubRoot.SiblingIndex,
+                nameof(UIGameTab) => SubRoot.SiblingIndex + 1,
+                nameof(UICurrency) => PassRoot.SiblingIndex + 1,
+                _ => screen.SiblingIndex,
+            };
+            EndTimer(key);
+        });
+    }
+}
+
+/// <summary>A lasting screen that builds its cells after it has arrived; the game starts only when it is done.</summary>
+public interface ILoadingScreen
+{
+    bool IsLoaded { get; }
+}

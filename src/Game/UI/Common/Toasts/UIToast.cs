@@ -1,0 +1,47 @@
+namespace Quorvan;
+
+/// <summary>A line of text that goes by itself. A new one takes the place of the last, which it would only cover.</summary>
+public class UIToast : Component
+{
+    private const float FadeSeconds = 0.2f;
+
+    [Bind] private readonly Text MessageText = null!;
+    [Bind(From.Self)] private readonly Group Group = null!;
+
+    public void Show(string message, float duration)
+    {
+        MessageText.Content = message;
+        Show(duration);
+    }
+
+    /// <summary>Brings a view to the front of its layer and releases the older ones of its kind.</summary>
+    internal static void Supersede(Node view)
+    {
+        view.BringToFront();
+        foreach (var older in view.Parent!.Children.Where(other => other != view && other.Name == view.Name).ToList())
+            older.Release();
+    }
+
+    protected void Show(float duration)
+    {
+        SetActive(true);
+        Supersede(Node);
+        Run(CoShow(duration == 0 ? GlobalGraphics.I.ToastDuration : duration));
+    }
+
+    private IEnumerator<Wait> CoShow(float duration)
+    {
+        Group.TweenAlpha(0, FadeSeconds).WithDelay(Math.Max(0, duration - FadeSeconds));
+        yield return Wait.RealSeconds(duration);
+        Node.Release();
+    }
+}
+
+/// <summary>A note from the developer's tools, in a place of its own.</summary>
+public sealed class UIDevToast : UIToast;
+
+/// <summary>Says that the fairies' family tree has grown; its words are in its layout.</summary>
+public sealed class UIToastFairyPedigree : UIToast
+{
+    public void Show() => Show(0);
+}

@@ -1,0 +1,138 @@
+namespace Quorvan;
+
+/// <summary>
+/// What all popups share: the body "Root" swells when it opens and shrinks when it closes, and "BlackBackgroundButton" and
+/// "CloseButton" close it where the layout has them. A subclass that overrides a hook must call this class's.
+/// </summary>
+public class UIBase : Component
+{
+    /// <summary>The tap that opened a popup must not close it again.</summary>
+    public const float CANT_CLOSE_DELAY = 0.15f;
+
+    private const float OpenPunch = 0.1f, OpenSeconds = 0.2f, ClosedScale = 0.7f, CloseSeconds = 0.3f;
+
+    [Bind] private readonly Button? BlackBackgroundButton = null;
+    [Bind] private readonly Button? CloseButton = null;
+
+    private bool WithTween;
+    private bool isRegistered, holdsTouchLock;
+
+    /// <summary>Runs when it closes, before it is released.</summary>
+    public Action? OnHide { get; set; }
+
+    /// <summary>Runs last, when it is gone.</summary>
+    public Action? CloseCallback { get; set; }
+
+    public bool IsOpened { get; private set; }
+    public bool IsClosing { get; private set; }
+    public bool IgnoreEscape { get; private set; }
+
+    protected bool Hidable { get; private set; }
+
+    [Bind] protected Node Root { get; private set; } = null!;
+
+    public virtual void Show(bool withTween)
+    {
+        (Hidable, IsOpened, IgnoreEscape, WithTween) = (false, false, false, withTween);
+        Node.BringToFront();
+        Root.SetActive(true);
+        if (withTween)
+        {
+            Root.Scale = Vector2.One;
+            Root.PunchScale(OpenPunch, OpenSeconds, vibrato: 1, elasticity: 0).OnComplete(FinishOpening);
+        }
+        else
+        {
+            FinishOpening();
+        }
+
+        isRegistered = Front.I.IsMainScene;
+        if (isRegistered)
+            UI.Regist(this);
+    }
+
+    /// <summary>A popup closes once; later calls do nothing.</summary>
+    public void Hide()
+    {
+        if (IsClosing || !this.IsAlive())
+            return;
+
+        IsClosing = true;
+        if (!WithTween)
+        {
+            FinishClosing();
+            return;
+        }
+
+        holdsTouchLock = true;
+        Front.I.SetTouchLock(true);
+        Tweens.Stop(Root);
+        Node.Get<Group>()?.TweenAlpha(0, CloseSeconds / 2).WithDelay(CloseSeconds / 2).WithEase(Ease.InQuad);
+        Root.TweenScale(ClosedScale, CloseSeconds).WithEase(Ease.InBack).OnComplete(FinishClosing);
+    }
+
+    public void HideWeakly()
+    {
+        if (Hidable)
+            Hide();
+    }
+
+    /// <summary>Call it after <see cref="Show"/>, which resets it.</summary>
+    public void SetEscape(bool ignoreEscape) => IgnoreEscape = ignoreEscape;
+
+    public Node GetRoot() => Root;
+
+    public Button? GetCloseButton() => CloseButton;
+
+    public Button? GetBackButton() => BlackBackgroundButton;
+
+    protected override void OnCreated()
+    {
+        Root.SetActive(false);
+        BlackBackgroundButton?.Clicked += HideWeakly;
+        CloseButton?.Clicked += HideWeakly;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!this.IsAlive())
+            GiveBack();
+    }
+
+    protected override void OnDestroyed() => GiveBack();
+
+    private void FinishOpening()
+    {
+        IsOpened = true;
+        Run(CoReserveSetHidable());
+    }
+
+    private IEnumerator<Wait> CoReserveSetHidable()
+    {
+        yield return Wait.RealSeconds(CANT_CLOSE_DELAY);
+        Hidable = true;
+    }
+
+    private void FinishClosing()
+    {
+        Log.Guard(OnHide, Node);
+        Node.Release();
+        GiveBack();
+        Front.I.SetQuit(true);
+        Log.Guard(CloseCallback, Node);
+    }
+
+    /// <summary>Also when the scene takes the popup away in the middle of its closing, and no completion comes.</summary>
+    private void GiveBack()
+    {
+        if (holdsTouchLock)
+        {
+            Front.I.SetTouchLock(false);
+            Front.I.SetQuit(true);
+        }
+
+        if (isRegistered)
+            UI.Remove(this);
+        holdsTouchLock = isRegistered = false;
+    }
+}
