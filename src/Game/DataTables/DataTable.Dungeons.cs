@@ -7,8 +7,11 @@ public sealed partial class DataTable
     private RowIndex<int, DungeonWaveData> DungeonWaveDataDic => field ??= new(DungeonWaveTable, row => row.Identifier);
     private RowIndex<int, BattleAcademyData> BattleAcademyDic => field ??= new(BattleAcademyTable, row => row.Step);
 
-    private RowIndex<(int, bool), BattleAcademyData> BattleAcademyTracks =>
-        field ??= new(BattleAcademyTable, row => (row.Step, row.IsUncommon));
+    private RowIndex<int, BattleAcademyData> BattleAcademyCommonDic =>
+        field ??= new(BattleAcademyTable.Where(row => !row.IsUncommon), row => row.Step);
+
+    private RowIndex<int, BattleAcademyData> BattleAcademyUncommonDic =>
+        field ??= new(BattleAcademyTable.Where(row => row.IsUncommon), row => row.Step);
 
     private float GoldCaveWeights => GameInfoValue.DungeonGoldCaveNormalGoldRate + GameInfoValue.DungeonGoldCaveBossGoldRate;
 
@@ -33,13 +36,13 @@ public sealed partial class DataTable
     public ReadOnlyList<BattleAcademyData>? GetBattleAcademyDataList(int step) => BattleAcademyDic.All(step);
 
     public ReadOnlyList<BattleAcademyData>? GetBattleAcademyDataList(int step, bool isUncommon) =>
-        BattleAcademyTracks.All((step, isUncommon));
+        (isUncommon ? BattleAcademyUncommonDic : BattleAcademyCommonDic).All(step);
 
     /// <summary>The highest rung of each track of a step.</summary>
     public void GetLastOrderedBattleAcademies(int step, out int commonOrder, out int uncommonOrder)
     {
-        commonOrder = BattleAcademyTracks[(step, false)].Max(row => row.Order);
-        uncommonOrder = BattleAcademyTracks[(step, true)].Max(row => row.Order);
+        commonOrder = BattleAcademyCommonDic[step].Max(row => row.Order);
+        uncommonOrder = BattleAcademyUncommonDic[step].Max(row => row.Order);
     }
 
     /// <summary>Draws a map for the area at this position, counted from 0.</summary>

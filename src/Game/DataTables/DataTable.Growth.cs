@@ -17,11 +17,7 @@ public sealed partial class DataTable
     private RowIndex<(eGrade, eGrade), CollectionLevelStepData> CollectionStepDic =>
         field ??= new(CollectionLevelStepTable, row => (row.TabGrade, row.ItemGrade));
 
-    private Dictionary<(eCategory, int), HashSet<int>> CollectionsByItem => field ??= (
-        from row in CollectionTable
-        from item in row.CategoryList.Zip(row.ReqList)
-        where item is ( >= eCategory.Gear and <= eCategory.Costume, not 0)
-        group row.TID by item).ToDictionary(group => group.Key, group => group.ToHashSet());
+    private Dictionary<int, HashSet<int>>[] CollectionsByItem => field ??= IndexCollections();
 
     private RowIndex<eFairyUpgrade, FairyUpgradeData> FairyUpgradeDataDic => field ??= new(
         FairyUpgradeTable.Where(row => ExistsFairyUpgradeDisplayData(row.DisplayTID)),
@@ -75,7 +71,7 @@ public sealed partial class DataTable
 
     /// <summary>The collections that ask for an item.</summary>
     public IReadOnlySet<int>? GetCollectionTIDByRequireItem(eCategory category, int tid) =>
-        CollectionsByItem.GetValueOrDefault((category, tid));
+        CollectionsByItem.ElementAtOrDefault((int)category)?.GetValueOrDefault(tid);
 
     public int GetItemCollectionLevelStep(eGrade tab, eGrade itemGrade) => CollectionStepDic.All((tab, itemGrade))?[^1].Step ?? 0;
 
@@ -101,4 +97,20 @@ public sealed partial class DataTable
     public int GetFairyUpgradeLastLevel(eFairyUpgrade kind) => FairyUpgradeDataDic[kind][^1].Level;
 
     public FairyBucketData? GetFairyBucketData(eFairyBucket kind) => FairyBucketTable.Find(row => row.Kind == kind);
+
+    /// <summary>One map for each category that can be collected: gear, skills, buddies, costumes.</summary>
+    private Dictionary<int, HashSet<int>>[] IndexCollections()
+    {
+        Dictionary<int, HashSet<int>>[] maps = [[], [], [], []];
+        foreach (var row in CollectionTable)
+        {
+            for (int i = 0; i < row.ReqList.Count; i++)
+            {
+                int item = row.ReqList[i];
+                if (item != 0 && maps.ElementAtOrDefault((int)row.CategoryList[i]) is { } map && !map.TryAdd(item, [row.TID]))
+                    map[item].Add(row.TID);
+            }
+        }
+        return maps;
+    }
 }

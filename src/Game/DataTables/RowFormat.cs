@@ -51,10 +51,16 @@ public sealed class RowFormat
         return row;
     }
 
-    public void Write(BinaryWriter writer, object row)
+    public byte[] Write(IEnumerable<object> rows)
     {
-        foreach (var (column, entry) in cells)
-            WriteValue(writer, column.Get(row, entry));
+        var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        foreach (object row in rows)
+        {
+            foreach (var (column, entry) in cells)
+                WriteValue(writer, column.Get(row, entry));
+        }
+        return stream.ToArray();
     }
 
     private static object ReadValue(BinaryReader reader, Column column) => column.Code switch

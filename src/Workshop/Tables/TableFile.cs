@@ -56,14 +56,6 @@ public sealed partial class TableFile
         row is TableRow ? rowLines[row] : columnLines.GetValueOrDefault(columns.Split(',')[0], 1),
         $"{(row is TableRow ? row : Type.Name)}, {columns}: {message}"));
 
-    public byte[] ToBytes()
-    {
-        var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
-        Rows.ForEach(row => Format.Write(writer, row));
-        return stream.ToArray();
-    }
-
     private static IEnumerable<Line> Split(string text) => text.Split('\n')
         .Select((line, i) => new Line(i + 1, [.. Cell.Matches(line).Select(cell => cell.Value).Where(cell => !cell.StartsWith("//"))]))
         .Where(line => line.Cells.Length > 0);

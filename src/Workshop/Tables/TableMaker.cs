@@ -12,6 +12,6 @@ public sealed class TableMaker : IAssetMaker
             return;
 
         foreach (var file in tables.Files)
-            bench.Ship(DataTable.Kind, file.Type.Name, file.ToBytes(), DataTable.Label);
+            bench.Ship(DataTable.Kind, file.Type.Name, file.Format.Write(file.Rows), DataTable.Label);
     }
 }

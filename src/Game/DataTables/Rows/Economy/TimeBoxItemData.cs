@@ -8,6 +8,6 @@ public sealed class TimeBoxItemData : TableRow
     public readonly eTimeBoxItem Kind;
     [Ref<ItemData>, Optional] public readonly int ItemTID;
     [Positive] public readonly int Amount;
-    public readonly float AmountMaxRate;  // up to this many percent come on top
+    public readonly float AmountMaxRate;   // up to this many percent come on top
     public readonly string IconName = "";  // random cards and the merge reward in "Main", the rest in "Shop"
 }
