@@ -32,7 +32,7 @@ public static partial class DataTableExtension
     /// <param name="solidarity">The share by which the costumes' solidarity strengthens a costume's skill.</param>
     public static string GetDesc(this SkillData skill, int level, double solidarity)
     {
-        var text = new StringBuilder(Localization.Raw(skill.DescKey));
+        var text = new StringBuilder(Localizing.Get(skill.DescKey));
         Fill("damage", Damage(0), "%");
         Fill("second_damage", Damage(1), "%");
         Fill("skill_second", skill.Duration);
@@ -67,17 +67,20 @@ public static partial class DataTableExtension
         }
     }
 
+    public static string GetDesc(this CostumePassiveData passive, int level) =>
+        Localizing.Get(passive.Kind, passive.GetValue(level), HighlightColor);
+
     /// <summary>What a player is told who touches something that this row still locks; empty if he cannot work toward it.</summary>
     public static string GetLockToastMessage(this ContentUnlockData unlock)
     {
         string value = unlock.ConditionValue.ToString(CultureInfo.InvariantCulture);
         return unlock.ConditionType switch
         {
-            eContentUnlockCondition.None => Localization.Raw("toast_0005"),
+            eContentUnlockCondition.None => Localizing.Get("toast_0005"),
             eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay =>
-                Localization.Raw("toast_0006").Replace("{stage}", value),
+                Localizing.Get("toast_0006").Replace("{stage}", value),
             eContentUnlockCondition.GuideQuestComplete or eContentUnlockCondition.GuideQuestDisplay =>
-                Localization.Raw("toast_0009").Replace("{quest}", $"{DataTable.I.GetGuideQuestData(unlock.ConditionValue)!.GetOrder()}"),
+                Localizing.Get("toast_0009").Replace("{quest}", $"{DataTable.I.GetGuideQuestData(unlock.ConditionValue)!.GetOrder()}"),
             eContentUnlockCondition.DungeonDiaStage => After(eBattleContent.DiaWanted),
             eContentUnlockCondition.DungeonGoldStage => After(eBattleContent.GoldCave),
             eContentUnlockCondition.DungeonPuddingStage => After(eBattleContent.PuddingRush),
@@ -85,7 +88,7 @@ public static partial class DataTableExtension
             _ => "",
         };
 
-        string After(eBattleContent dungeon) => Localization.Raw("unlock_dungeon_stage_clear")
-            .Replace("{dungeon}", Localization.Raw(Localizing.GetKey(dungeon))).Replace("{stage}", value);
+        string After(eBattleContent dungeon) => Localizing.Get("unlock_dungeon_stage_clear")
+            .Replace("{dungeon}", Localizing.Get(Localizing.GetKey(dungeon))).Replace("{stage}", value);
     }
 }

@@ -5,24 +5,24 @@ public static partial class DataTableExtension
 {
     private const int CurrencyItemOffset = 100000;
 
-    public static Sprite? GetIcon(this SkillData skill) => Sprites.Find("Main", skill.IconName);
+    public static Sprite? GetIcon(this SkillData skill) => GameDef.GetSprite(skill.IconName);
 
-    public static Sprite? GetIcon(this BuddyData buddy) => Sprites.Find("Main", buddy.IconName);
+    public static Sprite? GetIcon(this BuddyData buddy) => GameDef.GetSprite(buddy.IconName);
 
-    public static Sprite? GetIcon(this CostumeData costume) => Sprites.Find("Main", costume.IconName);
+    public static Sprite? GetIcon(this CostumeData costume) => GameDef.GetSprite(costume.IconName);
 
-    public static Sprite? GetIcon(this TreasureData treasure) => Sprites.Find("Main", treasure.IconName);
+    public static Sprite? GetIcon(this TreasureData treasure) => GameDef.GetSprite(treasure.IconName);
 
-    public static Sprite? GetIcon(this GearData gear) => Sprites.Find("IconGear", gear.IconName);
+    public static Sprite? GetIcon(this GearData gear) => GameDef.GetSprite("IconGear", gear.IconName);
 
     /// <summary>Only fairies and moonlight have a picture of their own in the shop.</summary>
     public static Sprite? GetIcon(this ItemData item, bool isShopAtlas = false) =>
-        Sprites.Find(isShopAtlas && item.RewardType is eReward.Fairy or eReward.Moonlight ? "Shop" : "Main", item.IconName);
+        GameDef.GetSprite(isShopAtlas && item.RewardType is eReward.Fairy or eReward.Moonlight ? "Shop" : "Main", item.IconName);
 
     public static Sprite? GetIcon(this eCurrency currency, bool isShopAtlas = false) => currency.GetItemData()?.GetIcon(isShopAtlas);
 
     public static Sprite? GetIcon(this ShopItemData content) =>
-        content.Kind == eShopItem.Item ? content.GetItemData()?.GetIcon(isShopAtlas: true) : Sprites.Find("Shop", content.IconName);
+        content.Kind == eShopItem.Item ? content.GetItemData()?.GetIcon(isShopAtlas: true) : GameDef.GetShopSprite(content.IconName);
 
     public static Sprite? GetIcon(this PassItemData reward) => reward.GetItemData()?.GetIcon();
 

@@ -58,12 +58,19 @@ public sealed partial class TableAssetCheck : IAssetCheck
             [new(nameof(step.StringParam), Text, step.StringParam)],
         BuddyData buddy =>
             buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
-        BasicUpgradeData upgrade => [new(nameof(upgrade.Kind), Text, $"status_{upgrade.Kind}")],
-        MeditationBuffData buff => [new(nameof(buff.Kind), Text, $"status_{buff.Kind}")],
-        FairyUpgradeDisplayData upgrade => [new(nameof(upgrade.Kind), Text, $"fairy_upgrade_{upgrade.Kind}")],
+        BasicUpgradeData upgrade => [new(nameof(upgrade.Kind), Text, Localizing.GetKey(upgrade.Kind))],
+        MeditationBuffData buff => [new(nameof(buff.Kind), Text, Localizing.GetKey(buff.Kind, isStatus: false))],
+        CostumePassiveData passive => [new(nameof(passive.Kind), Text, Localizing.GetKey(passive.Kind))],
+        CollectionData set => [new(nameof(set.CollectionBuff), Text, Localizing.GetKey(set.CollectionBuff))],
+        LabPartData part => [new(nameof(part.SubKind), Text, Localizing.GetKey(part.SubKind))],
+        BattleAcademyPartData part => [new(nameof(part.SubKind), Text, Localizing.GetKey(part.SubKind))],
+        FairyUpgradeDisplayData upgrade => [new(nameof(upgrade.Kind), Text, Localizing.GetKey(upgrade.Kind))],
         ShopData { Kind: eShopProduct.NormalPass } pass => [new(nameof(pass.Group), Text, $"pass_normal_category_{pass.Group:0000}")],
         DungeonDisplayData dungeon =>
-            [new(nameof(dungeon.Type), Text, $"dungeon_{dungeon.Type}"), new(nameof(dungeon.Type), Text, $"dungeon_desc_{dungeon.Type}")],
+        [
+            new(nameof(dungeon.Type), Text, Localizing.GetKey(dungeon.Type)),
+            new(nameof(dungeon.Type), Text, Localizing.GetKey(dungeon.Type, isName: false)),
+        ],
         _ => [],
     };
 

@@ -128,14 +128,15 @@ public sealed class TableQueryTests : IDisposable
     }
 
     [Fact]
-    public void No_shipped_skill_or_lock_leaves_a_variable_unfilled()
+    public void No_shipped_skill_passive_or_lock_leaves_a_variable_unfilled()
     {
         foreach (string locale in Localization.Locales)
         {
             Localization.Locale = locale;
             var skills = DataTable.I.GetSkillDataList().FindAll(skill => skill.DescKey != "_").Select(skill => skill.GetDesc(1, 0));
+            var passives = DataTable.I.GetCostumePassiveDataList().Select(passive => passive.GetDesc(1));
             var locks = DataTable.I.GetContentUnlockDataList().Select(unlock => unlock.GetLockToastMessage());
-            Assert.All(skills.Concat(locks), text => Assert.DoesNotContain("{", text));
+            Assert.All(skills.Concat(locks).Concat(passives), text => Assert.DoesNotContain("{", text));
         }
     }
 
