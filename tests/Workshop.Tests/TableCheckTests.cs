@@ -83,7 +83,7 @@ public sealed partial class TableCheckTests
     [InlineData("CostumeData", "101", "SkeletonName", "nobody", "nobody_SkeletonData")]
     [InlineData("GearData", "1001", "NameKey", "nameless", "nameless")]
     [InlineData("GearData", "1001", "NameKey", "toast_0006", "toast_0006")]
-    public void A_key_that_cannot_be_shown_is_reported_unless_it_is_awaited(string table, string tid, string column, string value, string key)
+    public void A_bad_key_is_reported_unless_it_is_awaited(string table, string tid, string column, string value, string key)
     {
         bool IsReported(params string[] awaited)
         {

@@ -21,6 +21,10 @@ public sealed partial class TableAssetCheck : IAssetCheck
     {
         var tables = new TableSet(TableSet.Sources(bench));
         Check(tables, bench.ReadText(AwaitedFile).Split('\n', StringSplitOptions.TrimEntries).ToHashSet());
+
+        // Broken layouts have been reported by now, and the colours stand in one.
+        if (bench.Problems.Count == 0)
+            CheckBossBars(tables[typeof(DungeonWaveData)], BattleGraphics.I.MultiLineBossColor.Length);
         tables.ReportTo(bench);
     }
 
@@ -40,6 +44,12 @@ public sealed partial class TableAssetCheck : IAssetCheck
                     file.Report(row, use.Column, fault);
             }
         }
+    }
+
+    private static void CheckBossBars(TableFile waves, int colours)
+    {
+        foreach (var wave in waves.Rows.Cast<DungeonWaveData>().Where(wave => wave.BossHealthLine > colours))
+            waves.Report(wave, nameof(wave.BossHealthLine), $"BattleGraphics has colours for {colours} bars");
     }
 
     /// <summary>The keys that the game puts together from a row, or that only some rows of a column hold.</summary>

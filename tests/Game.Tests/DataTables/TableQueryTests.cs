@@ -27,7 +27,8 @@ public sealed class TableQueryTests : IDisposable
     [InlineData(101, 100)]
     public void Daily_quests_change_once_a_bracket_is_passed(int highestStage, int bracket)
     {
-        var tables = new TestTables().Rows<DailyQuestData>([.. new[] { 0, 50, 100 }.Select(at => new { TID = at + 1, StageCondition = at })]);
+        var tables = new TestTables().Rows<DailyQuestData>(
+            [.. new[] { 0, 50, 100 }.Select(stage => new { TID = stage + 1, StageCondition = stage })]);
 
         Assert.Equal(bracket, Assert.Single(tables.Use().GetDailyQuestList(highestStage)).StageCondition);
     }
@@ -145,7 +146,8 @@ public sealed class TableQueryTests : IDisposable
     {
         Localization.UseTable(Localization.MainTable, "en", ("toast_0009", "after quest {quest}"));
         var tables = new TestTables().Rows<GuideQuestData>(new { TID = 10 }, new { TID = 70 })
-            .Rows<ContentUnlockData>(new { TID = 1, ConditionType = eContentUnlockCondition.GuideQuestComplete, ConditionValue = 70 }).Use();
+            .Rows<ContentUnlockData>(new { TID = 1, ConditionType = eContentUnlockCondition.GuideQuestComplete, ConditionValue = 70 })
+            .Use();
 
         Assert.Equal("after quest 2", tables.GetContentUnlockData(1)!.GetLockToastMessage());
     }

@@ -100,6 +100,8 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
             Expect(row, row.RequireTIDList.Any(tid => tid != 0) == row.Step > 1, "all but the first step build on something");
             Expect(row, row.RequireTIDList.All(tid => tid == 0 || Get<LabData>(tid).Step == row.Step - 1), "must lie in the step before");
             Expect(row, row.Step == lastStep || rows.Any(next => next.RequireTIDList.Contains(row.TID)), "leads nowhere");
+            if (rows.Count(other => other.Step == row.Step) == 2 && rows.Count(other => other.Step == row.Step - 1) == 2)
+                Expect(row, row.RequireTIDList.All(tid => tid == 0 || Get<LabData>(tid).Order == row.Order), "no line reaches across");
         }
     }
 
