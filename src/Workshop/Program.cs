@@ -11,7 +11,10 @@ switch (args)
     case ["figures", var patterns, var file, .. var options]:
         return FigurePreview.Run(patterns, file, options);
 
+    case ["sounds", var prefix, var folder]:
+        return SoundRecording.Run(prefix, folder);
+
     default:
-        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage} | {FigurePreview.Usage}");
+        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage} | {FigurePreview.Usage} | {SoundRecording.Usage}");
         return 2;
 }

@@ -17,6 +17,7 @@ internal sealed class WindowHost : Game
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Action draw;
     private WindowSurface surface = null!;
+    private Speakers? speakers;
     private bool isMinimised;
     private int undrawnFrames;
 
@@ -76,6 +77,7 @@ internal sealed class WindowHost : Game
         Stage.Provide<IDevice>(new DesktopDevice());
         Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
         session.Begin();
+        speakers = options.Shot is null ? Speakers.Open() : null;
     }
 
     protected override void Update(Microsoft.Xna.Framework.GameTime time)
@@ -90,6 +92,7 @@ internal sealed class WindowHost : Game
         {
             isMinimised = !isMinimised;
             stage.SetFocus(!isMinimised);
+            speakers?.SetPaused(isMinimised);
         }
 
         if (isMinimised)
@@ -110,6 +113,12 @@ internal sealed class WindowHost : Game
         if (!Has(Sdl.MinimisedFlag | Sdl.MaximisedFlag))
             place.Remember(Window.ClientBounds);
         base.OnExiting(sender, arguments);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        speakers?.Dispose();
+        base.Dispose(disposing);
     }
 
     private bool Has(uint flags) => (Sdl.SDL_GetWindowFlags(Window.Handle) & flags) != 0;

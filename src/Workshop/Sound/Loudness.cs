@@ -21,8 +21,9 @@ public static class Loudness
         return Decibels(Enumerable.Range(0, powers.Length - 3).Max(first => powers[first..(first + 4)].Average()));
     }
 
-    /// <summary>Of all channels together over the whole time.</summary>
-    public static double Mean(params float[][] channels) => Decibels(channels.Sum(channel => Powers(channel).Average()));
+    /// <summary>Of both sides together over the whole time.</summary>
+    public static double Mean(Vector2[] frames) =>
+        Decibels(Powers(Array.ConvertAll(frames, frame => frame.X)).Average() + Powers(Array.ConvertAll(frames, frame => frame.Y)).Average());
 
     private static double Decibels(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 

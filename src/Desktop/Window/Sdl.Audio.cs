@@ -1,0 +1,36 @@
+using System.Runtime.InteropServices;
+
+namespace Quorvan.Desktop;
+
+internal static unsafe partial class Sdl
+{
+    public const uint AudioSubsystem = 0x10;
+    public const ushort LittleEndianFloats = 0x8120;
+
+    [LibraryImport(Library)]
+    public static partial int SDL_InitSubSystem(uint flags);
+
+    [LibraryImport(Library)]
+    public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, AudioFormat* wanted, AudioFormat* obtained, int allowedChanges);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_PauseAudioDevice(uint device, int isPaused);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_CloseAudioDevice(uint device);
+
+    [LibraryImport(Library)]
+    public static partial nint SDL_GetError();
+
+    [StructLayout(LayoutKind.Sequential)]
+    public struct AudioFormat
+    {
+        public int Rate;
+        public ushort SampleKind;
+        public byte Channels, Silence;
+        public ushort Frames, Padding;
+        public uint Bytes;
+        public delegate* unmanaged[Cdecl]<nint, Vector2*, int, void> Callback;
+        public nint CallbackData;
+    }
+}

@@ -1,0 +1,81 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Quorvan.Desktop;
+
+/// <summary>
+/// The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter;
+/// the framework's own streams are refilled only between frames.
+/// </summary>
+internal sealed unsafe class Speakers : IDisposable
+{
+    /// <summary>23 ms: a tap still sounds at once, and a garbage collection fits in between.</summary>
+    private const ushort BufferFrames = 1024;
+
+    private readonly Mixer mixer = new();
+    private readonly SynchronizationContext mainThread = Tasks.MainThread;
+    private GCHandle<Speakers> self;
+    private uint device;
+    private bool hasFailed;
+
+    private Speakers() => self = new GCHandle<Speakers>(this);
+
+    /// <summary>Lets the current stage be heard until it ends. Without a device the game is silent and says so.</summary>
+    public static Speakers? Open()
+    {
+        var speakers = new Speakers();
+        var wanted = new Sdl.AudioFormat
+        {
+            Rate = Sound.SampleRate,
+            SampleKind = Sdl.LittleEndianFloats,
+            Channels = 2,
+            Frames = BufferFrames,
+            Callback = &Fill,
+            CallbackData = GCHandle<Speakers>.ToIntPtr(speakers.self),
+        };
+
+        if (Sdl.SDL_InitSubSystem(Sdl.AudioSubsystem) != 0 || (speakers.device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0)) == 0)
+        {
+            Log.Warning($"There is no sound device, so the game is silent ({Marshal.PtrToStringUTF8(Sdl.SDL_GetError())}).");
+            speakers.Dispose();
+            return null;
+        }
+
+        Stage.Provide(speakers.mixer);
+        speakers.SetPaused(false);
+        return speakers;
+    }
+
+    public void SetPaused(bool isPaused) => Sdl.SDL_PauseAudioDevice(device, isPaused ? 1 : 0);
+
+    /// <summary>Waits for the audio thread to leave.</summary>
+    public void Dispose()
+    {
+        if (device != 0)
+            Sdl.SDL_CloseAudioDevice(device);
+        device = 0;
+        self.Dispose();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(nint self, Vector2* frames, int bytes) =>
+        GCHandle<Speakers>.FromIntPtr(self).Target.Fill(new Span<Vector2>(frames, bytes / sizeof(Vector2)));
+
+    /// <summary>An exception that left this thread would end the program unsaved; silence is the lesser harm.</summary>
+    private void Fill(Span<Vector2> frames)
+    {
+        try
+        {
+            if (!hasFailed)
+                mixer.Render(frames);
+        }
+        catch (Exception failure)
+        {
+            hasFailed = true;
+            mainThread.Post(static failure => Log.Error((Exception)failure!), failure);
+        }
+
+        if (hasFailed)
+            frames.Clear();
+    }
+}
