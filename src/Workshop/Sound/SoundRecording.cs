@@ -45,7 +45,7 @@ public static class SoundRecording
         }
     }
 
-    private static void Save(string path, float[] samples, short channels)
+    private static void Save(string path, float[] samples, int channels)
     {
         using var file = new BinaryWriter(File.Create(path));
         file.Write("RIFF"u8);
