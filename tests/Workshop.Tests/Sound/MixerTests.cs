@@ -1,0 +1,100 @@
+using Quorvan.Workshop;
+
+namespace Quorvan.Tests;
+
+/// <summary>Listens to the shipped sounds as the speakers would get them.</summary>
+public sealed class MixerTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly Mixer mixer = Stage.Provide(new Mixer());
+    private readonly AudioSource source = new Node("Sound", Scenes.Root).Add<AudioSource>();
+
+    public static TheoryData<string> Pieces => [.. Sound.Names.Where(name => Sound.Parse(name).IsMusic)];
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void Every_piece_is_as_loud_as_the_others_and_goes_on_into_its_next_round(string name)
+    {
+        (source.Clip, source.Loop) = (Sound.Parse(name), true);
+        source.Play();
+        Assert.InRange(Loudness.Mean(Hear(source.Clip.Length)), -24.7, -23.3);
+        Assert.InRange(Loudness.Mean(Hear(10)), -28, -21);
+    }
+
+    [Fact]
+    public void Twenty_coins_at_once_sound_like_one()
+    {
+        var coin = Sound.Parse("sfx_drop_gold");
+        for (int i = 0; i < 20; i++)
+            source.PlayOneShot(coin);
+        Assert.InRange(Loudest(Hear(1)), -26.3, -25.7);
+    }
+
+    [Fact]
+    public void A_hail_of_hits_grows_softer_and_is_back_after_a_rest()
+    {
+        var hit = Sound.Parse("sfx_hit_basic");
+        double[] levels = [.. Enumerable.Range(0, 32).Select(index =>
+        {
+            source.PlayOneShot(hit);
+            return Loudest(Hear(index == 30 ? 5 : 0.125f));
+        })];
+
+        Assert.InRange(levels[0] - levels[29], 4, 8);
+        Assert.Equal(levels[0], levels[31], tolerance: 1);
+    }
+
+    [Fact]
+    public void All_effects_together_do_not_clip()
+    {
+        foreach (var effect in Sound.Names.Select(Sound.Parse).Where(sound => !sound.IsMusic))
+            source.PlayOneShot(effect);
+        Assert.InRange(Hear(1).Max(frame => Math.Abs(frame.X)), 0.5f, 0.57f);
+    }
+
+    [Fact]
+    public void A_loop_sounds_until_it_is_muted_or_its_node_is_gone()
+    {
+        (source.Clip, source.Loop) = (Sound.Parse("sfx_ui_summon_shake"), true);
+        source.Play();
+        Assert.True(IsHeardAfter(2));
+
+        source.IsMuted = true;
+        Assert.False(IsHeardAfter(0.01f));
+        source.IsMuted = false;
+        Assert.True(IsHeardAfter(0.01f));
+
+        source.Node.Release();
+        Assert.False(IsHeardAfter(0.01f));
+    }
+
+    [Fact]
+    public void Whether_a_clip_plays_is_told_by_the_clock_and_not_by_the_speakers()
+    {
+        source.Clip = Sound.Parse("sfx_ui_win");
+        source.Play();
+        Clock.Scale = 0;
+        host.Run(source.Clip.Length - 0.1f);
+        Assert.True(source.IsPlaying);
+        host.Run(0.2f);
+        Assert.False(source.IsPlaying);
+    }
+
+    /// <summary>Of an effect, which is the same on both sides.</summary>
+    private static double Loudest(Vector2[] frames) => Loudness.Loudest(Array.ConvertAll(frames, frame => frame.X * MathF.Sqrt(2)));
+
+    private bool IsHeardAfter(float seconds)
+    {
+        Hear(seconds);
+        return Hear(0.2f).Any(frame => frame != Vector2.Zero);
+    }
+
+    private Vector2[] Hear(float seconds)
+    {
+        var frames = new Vector2[(int)(seconds * Sound.SampleRate)];
+        mixer.Render(frames);
+        return frames;
+    }
+}
