@@ -12,7 +12,7 @@ public sealed class Crumpet() : Buddy(112, "Crumpet", "Strutter")
         tail:-34,-24 limb-back:28,-48 foot-back:18,-20 foot-front:-16,-20 body:0,-28 head:2,-60 face:6,-96 top:4,-128 limb-front:-30,-46
         """;
 
-    protected override string Gains => "limb-back:.7 limb-front:.7 top:1.4";
+    protected override string Gains => "limb-back:.7 limb-front:.7 top:.35";
     protected override string PortraitSlots => "top head eyes mouth";
 
     protected override Parts Parts => new()
@@ -21,8 +21,8 @@ public sealed class Crumpet() : Buddy(112, "Crumpet", "Strutter")
         ["tail"] = Piece(Ellipse(-44, -22, 9, 8), Cream, shade: 2),
         ["foot-back"] = Paw(18, Paws),
         ["foot-front"] = Paw(-16, Paws),
-        ["limb-back"] = Piece(Smooth("0,-24! 11,0 0,12 -11,0").At(62, -36, turn: 40), "#7A4A52", Line("M52 -30L72 -52M58 -25L75 -49", Cream, 2.2), 2.8, 0)
-            + Limb("M28 -46L48 -32", Fur, 15),
+        ["limb-back"] = Piece(Smooth("0,-28! 10,-2 0,10 -10,-2"), "#7A4A52", Line("M-4 6L-2 -22M4 6L2 -22", Cream, 2.2), 2.8, 0)
+            .At(62, -26, turn: 80) + Limb("M28 -44L48 -28", Fur, 15),
         ["body"] = Part(Ellipse(0, -42, 42, 33), Fur, Fill(Ellipse(6, -34, 26, 26), Cream)),
         ["limb-front"] = Limb("M-30 -46Q-30 -32 -16 -30", Fur, 14) + Detail(Ellipse(-13, -30, 6.5), Paws, edge: 2.4),
         ["top"] = Each([-28, 36], x => Piece(Ellipse(x, -132, 16, 17), Fur, Fill(Ellipse(x, -131, 9, 10), Pink))),

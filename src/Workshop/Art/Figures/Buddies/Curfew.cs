@@ -6,7 +6,7 @@ namespace Quorvan.Workshop;
 /// <summary>A droopy bloodhound night watchman with a bell, a long coat and a halberd taller than the door.</summary>
 public sealed class Curfew() : Buddy(117, "Curfew", "Strutter")
 {
-    private const string Fur = "#D08E56", Ears = "#7E4434", Coat = "#3468B8", Jowl = "#F5D4A8";
+    private const string Fur = "#E2A468", Ears = "#7E4434", Coat = "#3468B8", Jowl = "#F5D4A8";
 
     protected override string Joints => """
         tail:-30,-28 limb-back:20,-70 foot-back:15,-20 foot-front:-14,-20 body:0,-30 head:2,-80 face:10,-112 top:2,-134 tassel:-26,-126
@@ -29,7 +29,7 @@ public sealed class Curfew() : Buddy(117, "Curfew", "Strutter")
             Line("M10 -80V-8", "#22407E", 3) + Band(-20, 12, Gold, 2) + Spots("0,-56,3.4 20,-56,3.4 0,-42,3.4 21,-42,3.4 0,-28,3.4 22,-28,3.4", PaleGold)),
         ["head"] = Part(Smooth("30,-132 48,-120 57,-88 50,-70 36,-84"), Ears)
             + Part(Smooth("4,-142 32,-132 40,-104 34,-80 6,-72 -24,-82 -32,-106 -24,-132"), Fur)
-            + Each([-5, 25], x => Fill(Ellipse(x, -108, 9, 10), "#F5A898") + Line(Bow(x, -99, 8, 7), Ears, 2)),
+            + Each([-5, 25], x => Fill(Ellipse(x, -108, 9.5, 10), "#FFE6D6") + Line(Bow(x, -99, 8, 7), Ears, 2)),
         ["eyes"] = CuteEyes(-5, 25, -112, Fur, 6.5, 9, Ears).Usually("bored"),
         ["mouth"] = Beak(Jowls(), Detail(Ellipse(13, -70, 11, 12), "#7A1F3F", Spots("13,-61,8", "#FF7F7A"), 2.4, 0, 0) + Jowls()),
         ["tassel"] = Part(Smooth("-22,-134 -18,-108 -24,-76 -38,-62 -51,-78 -44,-114"), Ears),

@@ -12,7 +12,7 @@ public sealed class Dandy() : Buddy(107, "Dandy", "Strutter")
         tail:-24,-30 limb-back:18,-60 foot-back:14,-22 foot-front:-14,-22 body:0,-32 head:0,-68 face:8,-94 top:0,-122 limb-front:-22,-60
         """;
 
-    protected override string Gains => "limb-back:.25 top:1.5";
+    protected override string Gains => "limb-back:.25 top:1.1";
     protected override string PortraitSlots => "top head eyes mouth";
 
     protected override Parts Parts => new()

@@ -13,7 +13,7 @@ public sealed class Souffle() : Buddy(121, "Souffle", "Trotter")
         top:26,-90 ear-far:-4,-120 ear-near:58,-120
         """;
 
-    protected override string Gains => "head:.7";
+    protected override string Gains => "head:.7 tail:.6";
     protected override string PortraitSlots => "top ear-far ear-near head eyes mouth dish";
 
     protected override Parts Parts => new()
