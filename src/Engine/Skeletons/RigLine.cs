@@ -34,9 +34,11 @@ internal sealed class RigLine(string text)
 
     public string Word(int index) => index < words.Count ? words[index] : throw new FormatException("the line ends too early");
 
-    public IEnumerable<string> From(int index) => words.Skip(index);
+    /// <summary>The rest of the line; at least one word.</summary>
+    public IEnumerable<string> From(int index) => words.Skip(index + 1).Prepend(Word(index));
 
-    public bool TakeFlag(string name) => words.LastIndexOf(name) is > 1 and var index && Remove(index).Length > 0;
+    /// <summary>The first two words are never flags, so that an animation may be called "rest".</summary>
+    public bool TakeFlag(string name) => words.LastIndexOf(name) is > 1 and var index && Remove(index) == name;
 
     /// <summary>The value of "name=value".</summary>
     public string? Take(string name) =>

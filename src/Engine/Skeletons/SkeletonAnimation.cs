@@ -72,7 +72,6 @@ public sealed class SkeletonAnimation
 
         bool hasOwnEase = line.Word(2)[0] == '~';
         var usual = hasOwnEase ? Ease(line.Word(2)[1..]) : KeyEase.Both;
-        line.Word(hasOwnEase ? 3 : 2);
         foreach (string word in line.From(hasOwnEase ? 3 : 2))
         {
             string[] parts = word.Split('~');

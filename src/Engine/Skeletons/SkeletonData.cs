@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Quorvan.Engine;
 
-/// <summary>A figure: the joints and pictures that it brings to its rig. Keys end in "_SkeletonData".</summary>
+/// <summary>A figure: the joints and pictures that it brings to its rig.</summary>
 public sealed class SkeletonData : IAsset<SkeletonData>
 {
-    public const string DefaultSkin = "default";
+    public const string DefaultSkin = "default", KeyEnding = "_SkeletonData";
 
     private readonly Dictionary<string, SkeletonAnimation> animations = [];
     private readonly List<string> skins = [];

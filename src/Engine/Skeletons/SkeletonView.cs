@@ -4,7 +4,7 @@ namespace Quorvan.Engine;
 /// A figure that plays animations on numbered tracks, higher ones over lower ones, on the battlefield or under a canvas.
 /// Its feet stand on the node's pivot. A frame only moves times and tells events; the pose is worked out when somebody looks.
 /// </summary>
-public sealed partial class SkeletonView : Visual
+public sealed partial class SkeletonView : Visual, ITinted
 {
     private readonly List<SkeletonTrack> tracks = [];
     private readonly Queue<(TrackNews Kind, TrackEvent Event)> news = new();

@@ -8,7 +8,7 @@ namespace Quorvan.Workshop;
 /// </summary>
 public sealed partial class TableAssetCheck : IAssetCheck
 {
-    private const string AwaitedFile = "content/awaited.txt", SkeletonEnding = "_SkeletonData";
+    private const string AwaitedFile = "content/awaited.txt";
 
     private static readonly SpriteKeyAttribute MainSprite = new(), ShopSprite = new("Shop");
     private static readonly SkeletonKeyAttribute Skeleton = new();
@@ -56,9 +56,9 @@ public sealed partial class TableAssetCheck : IAssetCheck
     private static IEnumerable<Use> Implied(object row) => row switch
     {
         CharacterData { Kind: eCharacterKind.Buddy } buddy =>
-            [new(nameof(buddy.PrefabName), Skeleton, buddy.PrefabName.Replace("Character_Buddy_", "buddy_") + SkeletonEnding)],
-        CostumeData costume => [new(nameof(costume.SkeletonName), Skeleton, costume.SkeletonName + SkeletonEnding)],
-        FairyData fairy => [new(nameof(fairy.PrefabName), Skeleton, fairy.PrefabName.ToLowerInvariant() + SkeletonEnding)],
+            [new(nameof(buddy.PrefabName), Skeleton, buddy.PrefabName.Replace("Character_Buddy_", "buddy_") + SkeletonData.KeyEnding)],
+        CostumeData costume => [new(nameof(costume.SkeletonName), Skeleton, costume.SkeletonName + SkeletonData.KeyEnding)],
+        FairyData fairy => [new(nameof(fairy.PrefabName), Skeleton, fairy.PrefabName.ToLowerInvariant() + SkeletonData.KeyEnding)],
         ItemData { RewardType: eReward.Fairy or eReward.Moonlight } item => [new(nameof(item.IconName), ShopSprite, item.IconName)],
         TimeBoxItemData content =>
             [new(nameof(content.IconName), content.Kind >= eTimeBoxItem.RandomUncommonGear ? MainSprite : ShopSprite, content.IconName)],

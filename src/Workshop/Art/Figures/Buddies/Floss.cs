@@ -14,7 +14,6 @@ public sealed class Floss() : Buddy(115, "Floss", "Trotter")
         """;
 
     protected override string Gains => "head:.6";
-    protected override string PortraitSlots => "ear-far ear-near head eyes mouth top";
 
     protected override Parts Parts => new()
     {

@@ -3,21 +3,11 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Contributes figures. The build finds every such class by itself.</summary>
-public abstract class FigurePainter : IPainter
-{
-    public abstract IEnumerable<Figure> Figures();
-
-    public IEnumerable<Picture> Paint() => Figures().SelectMany(figure => figure.Pictures());
-}
-
 /// <summary>A figure as it is drawn: around the point between its feet, cut into parts for the bones of a rig.</summary>
 /// <param name="Name">Its key without "_SkeletonData", and the name of its atlas.</param>
 /// <param name="Rig">A file of content/rigs.</param>
 public sealed record Figure(string Name, string Rig)
 {
-    public const string KeyEnding = "_SkeletonData";
-
     private const double SoftDensity = .5;
 
     public bool LooksLeft { get; init; }

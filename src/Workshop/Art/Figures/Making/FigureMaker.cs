@@ -11,7 +11,7 @@ public sealed class FigureMaker : IAssetMaker, IAssetCheck
     {
         var figures = AssetBuild.All<FigurePainter>().SelectMany(painter => PictureMaker.Guarded(bench, () => painter.Figures().ToList())).ToList();
         foreach (var (name, text) in figures.Select(figure => (figure.Name, figure.Describe())).Concat(StandIns.Describe(figures)))
-            bench.Ship(SkeletonData.Kind, name + Figure.KeyEnding, Encoding.UTF8.GetBytes(text));
+            bench.Ship(SkeletonData.Kind, name + SkeletonData.KeyEnding, Encoding.UTF8.GetBytes(text));
     }
 
     public void Check(Workbench bench)

@@ -37,7 +37,7 @@ public sealed class FigurePreview : ISurface, IDisposable
 
         var figures = AssetBuild.All<FigurePainter>()
             .SelectMany(painter => painter.Figures().Where(figure => Matches(figure.Name) || Matches(painter.GetType().Name)))
-            .Select(figure => SkeletonData.Parse(figure.Name + Figure.KeyEnding)).ToList();
+            .Select(figure => SkeletonData.Parse(figure.Name + SkeletonData.KeyEnding)).ToList();
         Console.WriteLine($"{figures.Count} figures match '{patterns}'.");
         if (figures.Count == 0)
             return 1;
@@ -120,7 +120,7 @@ public sealed class FigurePreview : ISurface, IDisposable
         return y;
     }
 
-    private static string Name(SkeletonData data) => data.Key[..^Figure.KeyEnding.Length];
+    private static string Name(SkeletonData data) => data.Key[..^SkeletonData.KeyEnding.Length];
 
     private Rect Pose(SkeletonData data, string animation, float time)
     {

@@ -1,0 +1,59 @@
+using Quorvan.Workshop;
+using static Quorvan.Workshop.Recipe;
+
+namespace Quorvan.Tests;
+
+public sealed class FigureTests
+{
+    [Fact]
+    public void A_later_skin_may_add_a_slot_of_its_own_and_keeps_what_it_leaves_out()
+    {
+        var figure = new Figure("pot", "Hopper")
+        {
+            Skins =
+            {
+                ["plain"] = new() { ["body"] = Blob(), ["eyes"] = Blob() },
+                ["fancy"] = new() { ["body"] = Blob(), ["hat:face"] = Blob() },
+            },
+        };
+        var sprites = figure.Pictures().Select((picture, i) => (picture.Name, Width: 1 << i)).ToDictionary(
+            picture => picture.Name,
+            picture => new Sprite(picture.Name, "pot", Sprites.White.Page, default, new Rect(default, new Vector2(picture.Width, 1)), default));
+
+        using var host = new HeadlessHost();
+        var view = new Node("Pot", Scenes.Root).Add<SkeletonView>();
+        view.Data = new SkeletonData("pot", figure.Describe(), AssetLibrary.Current.Get<Rig>, (_, name) => sprites[name]);
+
+        Assert.Equal(["default", "plain", "fancy"], view.Data.Skins);
+        Assert.Contains("order body hat eyes\n", figure.Describe());
+        Assert.Equal(0.02f, view.Bounds.Width, 0.001f);
+        view.Skin = "fancy";
+        Assert.Equal(0.08f, view.Bounds.Width, 0.001f);
+
+        static Drawing Blob() => Fill(Ellipse(0, 0, 10), Coral);
+    }
+
+    [Theory]
+    [InlineData("hero_", "idle move range_attack skill damage dead face_normal_1 face_special_2 face_sad_3")]
+    [InlineData("buddy_", "idle move range_attack")]
+    [InlineData("monster_", "idle move melee_attack range_attack skill damage dead")]
+    [InlineData("boss_", "idle move melee_attack range_attack skill damage dead appear")]
+    public void Every_fighter_can_play_its_part_and_its_blows_land_once(string family, string animations)
+    {
+        using var host = new HeadlessHost();
+        var view = new Node("Fighter", Scenes.Root).Add<SkeletonView>();
+        var keys = AssetLibrary.Current.Keys(SkeletonData.Kind).Where(key => key.StartsWith(family, StringComparison.Ordinal)).ToList();
+        Assert.NotEmpty(keys);
+
+        foreach (var (key, animation) in keys.SelectMany(key => animations.Split(' ').Select(animation => (key, animation))))
+        {
+            string fired = "";
+            view.Data = SkeletonData.Parse(key);
+            view.Fired += news => fired += news.Name;
+            view.Advance(view.Play(0, animation));
+
+            Assert.Equal((key, animation.EndsWith("attack") ? "hit" : animation == "skill" ? "effect" : ""), (key, fired));
+            Assert.InRange(view.Bounds.Height, 0.5f, 12);
+        }
+    }
+}
