@@ -43,7 +43,8 @@ public sealed class Rig : IAsset<Rig>
 
     internal int Slot(string name) => Known(slots.FindIndex(slot => slot.Name == name), "slot", name);
 
-    internal SkeletonAnimation Animation(string name) => animations[Known(animations.FindIndex(one => one.Name == name), "animation", name)];
+    internal SkeletonAnimation Animation(string name) =>
+        animations[Known(animations.FindIndex(one => one.Name == name), "animation", name)];
 
     internal int AddPicture(string name)
     {
@@ -52,7 +53,8 @@ public sealed class Rig : IAsset<Rig>
         return pictureNames.IndexOf(name);
     }
 
-    private int Known(int index, string kind, string name) => index >= 0 ? index : throw new FormatException($"{Name} has no {kind} '{name}'");
+    private int Known(int index, string kind, string name) =>
+        index >= 0 ? index : throw new FormatException($"{Name} has no {kind} '{name}'");
 
     private void Read(RigLine line)
     {

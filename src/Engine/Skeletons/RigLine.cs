@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Quorvan.Engine;
 
-/// <summary>The words of one line of a rig or a figure. Options are taken out as they are read, so that a misspelt one is left over.</summary>
+/// <summary>
+/// The words of one line of a rig or a figure. Options are taken out as they are read, so that a misspelt one is left over.
+/// </summary>
 internal sealed class RigLine(string text)
 {
     private readonly List<string> words = [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
@@ -42,7 +44,8 @@ internal sealed class RigLine(string text)
 
     /// <summary>The value of "name=value".</summary>
     public string? Take(string name) =>
-        words.FindIndex(word => word.StartsWith(name + "=", StringComparison.Ordinal)) is >= 0 and var index ? Remove(index)[(name.Length + 1)..] : null;
+        words.FindIndex(word => word.StartsWith(name + "=", StringComparison.Ordinal)) is >= 0 and var index
+            ? Remove(index)[(name.Length + 1)..] : null;
 
     public float TakeNumber(string name, float otherwise) => Take(name) is { } word ? Number(word) : otherwise;
 

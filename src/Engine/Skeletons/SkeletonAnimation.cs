@@ -85,7 +85,8 @@ public sealed class SkeletonAnimation
         new(slot, [.. line.From(2).Select(SplitKey).Select(key => (key.Time, key.Value == "-" ? -1 : number(key.Value)))]);
 
     private (float Time, string Value) SplitKey(string word) =>
-        word.Split(':') is [var time, var value] ? (Moment(time), value) : throw new FormatException($"'{word}' is no key; write time:value");
+        word.Split(':') is [var time, var value] ? (Moment(time), value)
+            : throw new FormatException($"'{word}' is no key; write time:value");
 
     private float Moment(string word) =>
         RigLine.Number(word) is >= 0 and var time && time <= Duration ? time : throw new FormatException($"{word} lies outside '{Name}'");

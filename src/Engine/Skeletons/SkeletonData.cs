@@ -122,7 +122,8 @@ public sealed class SkeletonData : IAsset<SkeletonData>
     }
 
     private int Slot(string name) =>
-        Slots.FindIndex(slot => slot.Name == name) is >= 0 and int index ? index : throw new FormatException($"{Rig.Name} has no slot '{name}'");
+        Slots.FindIndex(slot => slot.Name == name) is >= 0 and int index ? index
+            : throw new FormatException($"{Rig.Name} has no slot '{name}'");
 
     private void AddSkin(string name)
     {

@@ -1,6 +1,8 @@
 namespace Quorvan.Engine;
 
-/// <summary>Where a figure's bones stand and what its slots wear, worked out from its tracks. Its results have y upward, like sprites.</summary>
+/// <summary>
+/// Where a figure's bones stand and what its slots wear, worked out from its tracks. Its results have y upward, like sprites.
+/// </summary>
 internal sealed class SkeletonPose(SkeletonData data)
 {
     private static readonly Vector2 Upward = new(1, -1);

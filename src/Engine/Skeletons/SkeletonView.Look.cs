@@ -52,9 +52,12 @@ public sealed partial class SkeletonView
         }
     }
 
-    private Matrix3x2 ToNode => Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.GetAbove<Canvas>() is null ? Sprite.UnitsPerWorldUnit : 1));
+    private Matrix3x2 ToNode =>
+        Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.GetAbove<Canvas>() is null ? Sprite.UnitsPerWorldUnit : 1));
 
-    /// <summary>Shows a foreign picture in a slot, held at the slot's grip; null gives the slot its own again. It outlasts a change of data.</summary>
+    /// <summary>
+    /// Shows a foreign picture in a slot, held at the slot's grip; null gives the slot its own again. It outlasts a change of data.
+    /// </summary>
     public void Hold(string slot, Sprite? picture)
     {
         if (picture is null)
@@ -64,7 +67,8 @@ public sealed partial class SkeletonView
     }
 
     /// <summary>Takes the bone's own space, in drawing units from its joint, to the world; null if there is no such bone.</summary>
-    public Matrix3x2? BoneToWorld(string bone) => Data?.FindBone(bone) is >= 0 and int index ? Posed()!.Bone(index) * ToNode * Node.ToWorld : null;
+    public Matrix3x2? BoneToWorld(string bone) =>
+        Data?.FindBone(bone) is >= 0 and int index ? Posed()!.Bone(index) * ToNode * Node.ToWorld : null;
 
     public override void Draw(ISurface surface, in DrawState state)
     {

@@ -151,7 +151,9 @@ public sealed partial class SkeletonView : Visual, ITinted
         return null;
     }
 
-    /// <summary>Listeners hear only once the tracks are in order again, and one at a time, so they may play and clear as they like.</summary>
+    /// <summary>
+    /// Listeners hear only once the tracks are in order again, and one at a time, so they may play and clear as they like.
+    /// </summary>
     private void Tell()
     {
         isPoseStale = true;

@@ -18,7 +18,8 @@ public sealed class FigureTests
         };
         var sprites = figure.Pictures().Select((picture, i) => (picture.Name, Width: 1 << i)).ToDictionary(
             picture => picture.Name,
-            picture => new Sprite(picture.Name, "pot", Sprites.White.Page, default, new Rect(default, new Vector2(picture.Width, 1)), default));
+            picture => new Sprite(picture.Name, "pot", Sprites.White.Page, default, new Rect(default, new Vector2(picture.Width, 1)),
+                default));
 
         using var host = new HeadlessHost();
         var view = new Node("Pot", Scenes.Root).Add<SkeletonView>();

@@ -36,16 +36,17 @@ public static partial class Anatomy
                 + Line(Bow(x, y, r + 1.5, 0), EyeInk, 3.8 * k)),
             ["hurt"] = Both((x, r, side) => Line(Squeezed(x, y, side * r, ry * .62), EyeInk, 4.4 * k)) + Brows(5, -1, -19),
             ["sad"] = Brows(-6, 3, -19) + Both((x, r, _) => Eye(x, y + 1, r, ry * .92)
-                + Fill(Ellipse(x, y + ry * .8, r * .95, ry * .34), "#9FE3F7") + Fill(Ellipse(x, y + ry * .66, r * .6, ry * .14), White, .9)),
+                + Fill(Ellipse(x, y + ry * .8, r * .95, ry * .34), "#9FE3F7")
+                + Fill(Ellipse(x, y + ry * .66, r * .6, ry * .14), White, .9)),
             ["special"] = Brows(-4, -1, -21) + Both((x, r, _) => Fill(Ellipse(x, y, r * 1.22, ry * 1.1), EyeInk)
-                + Fill(Star(x, y, r * 1.08, r * .5, round: 1), "#FFE25E") + Fill(Ellipse(x - r * .4, y - ry * .6, r * .24, ry * .18), White)),
+                + Fill(Star(x, y, r * 1.08, r * .5, round: 1), "#FFE25E")
+                + Fill(Ellipse(x - r * .4, y - ry * .6, r * .24, ry * .18), White)),
         };
 
         Drawing Both(Func<double, double, int, Drawing> eye) => eye(left, rx, -1) + eye(right, rx * .94, 1);
 
-        Drawing Brows(double inner, double outer, double up) => brow is null ? Nothing : Both((x, _, side) => Line(
-            $"M{x + side * 11 * k} {y + (up + outer) * k}Q{x} {y + (up - 3 + (inner + outer) / 2) * k} {x - side * 8 * k} {y + (up + inner) * k}",
-            brow, 4 * k));
+        Drawing Brows(double inner, double outer, double up) => brow is null ? Nothing : Both((x, _, side) =>
+            Line($"M{side * 11} {outer}Q0 {(inner + outer) / 2 - 3} {-side * 8} {inner}", brow, 4).At(x, y + up * k, k));
     }
 
     /// <summary>A friend's mouth, hanging from the point given.</summary>
@@ -69,7 +70,8 @@ public static partial class Anatomy
     }
 
     /// <summary>A rodent's mouth: two front teeth show while it smiles.</summary>
-    public static Moods ToothyMouth(double x, double y, double half) => CuteMouth(x, y, half).Each((mood, mouth) => mood != Moods.Normal ? mouth
+    public static Moods ToothyMouth(double x, double y, double half) =>
+        CuteMouth(x, y, half).Each((mood, mouth) => mood != Moods.Normal ? mouth
         : (Part(RoundBox(-4.5, 3, 9, 9, 2), White, Line("M0 3V12", "#C9A090", 1.2), 1.3, 0, 0, EyeInk, White)
             + Line("M-11 1Q-5 8 0 1Q5 8 11 1", EyeInk, 3)).At(x, y, half / 8));
 
@@ -103,7 +105,8 @@ public static partial class Anatomy
             (Fill(RoundBox(-2 * r, -2.4 * r, 4 * r, (2.4 - end) * r), lid) + Line(Bow(0, -r * end, 2 * r, 0), edge, 3.6)).Turned(tilt);
 
         static Drawing Pupil(double r, double size) =>
-            Fill(Ellipse(-r * .28, r * .18, r * .42 * size, r * .55 * size), EyeInk) + Fill(Ellipse(-r * .42, -r * .05, r * .16 * size), White);
+            Fill(Ellipse(-r * .28, r * .18, r * .42 * size, r * .55 * size), EyeInk)
+                + Fill(Ellipse(-r * .42, -r * .05, r * .16 * size), White);
     }
 
     /// <summary>A monster's mouth with up to three small fangs.</summary>
@@ -125,7 +128,8 @@ public static partial class Anatomy
         static Drawing Gape(double w, double h, int count) => OpenMouth(
             Smooth([(-w, 0), (0, -h * .15), (w, 0), (w * .55, h), (-w * .55, h)]),
             Fill(Ellipse(0, h, w * .6, h * .4), "#FF6F86")
-            + Repeat(count, i => Fill(Polygon([(-5, -3), (5, -3), (0, Math.Min(h * .55, 13))], 0), Tooth).At((i / Math.Max(1.0, count - 1) - .5) * w, 0)),
+            + Repeat(count, i =>
+                Fill(Polygon([(-5, -3), (5, -3), (0, Math.Min(h * .55, 13))], 0), Tooth).At((i / Math.Max(1.0, count - 1) - .5) * w, 0)),
             3.4);
 
         Drawing Closed(int side) =>
@@ -143,5 +147,6 @@ public static partial class Anatomy
     /// <summary>A level line that bends towards a point so far below its middle.</summary>
     public static Shape Bow(double x, double y, double half, double sag) => $"M{x - half} {y}Q{x} {y + sag} {x + half} {y}";
 
-    private static Shape Squeezed(double x, double y, double reach, double half) => $"M{x + reach} {y - half}L{x - reach * .85} {y}L{x + reach} {y + half}";
+    private static Shape Squeezed(double x, double y, double reach, double half) =>
+        $"M{x + reach} {y - half}L{x - reach * .85} {y}L{x + reach} {y + half}";
 }

@@ -19,7 +19,8 @@ public static partial class Anatomy
         Smooth([(x - 11, -2), (x - 9, -26), (x + 6, -28), (x + 9, -15), (x + length, -9), (x + length - 2, 1), (x, 2)]), colour);
 
     /// <summary>An arm, a neck or a tail of even thickness along a path.</summary>
-    public static Drawing Limb(Shape path, string colour, double width = 18, Drawing? pattern = null) => Piece(path.Thick(width), colour, pattern);
+    public static Drawing Limb(Shape path, string colour, double width = 18, Drawing? pattern = null) =>
+        Piece(path.Thick(width), colour, pattern);
 
     /// <summary>A level stripe across a whole part, as its pattern; it sags in the middle like a belt on a round belly.</summary>
     public static Drawing Band(double top, double height, string colour, double sag = 0, double x = 0, double opacity = 1) =>

@@ -21,23 +21,32 @@ public sealed class KingSnuff : FigurePainter
             Parts = new()
             {
                 ["shadow"] = GroundShadow(150, 18, opacity: .5),
-                ["cape"] = Part(Smooth("-50,-226 90,-236 150,-150 176,-20! 150,-26 138,-6! 110,-20 92,-2! 40,-20 -40,-40"), "#D23B4E", shade: 10),
-                ["arm-back"] = Part(Smooth("66,-196 124,-190 152,-136 140,-96 112,-100 84,-140"), Dark) + Part(Ellipse(128, -92, 30, 27), Fur),
+                ["cape"] = Part(Smooth("-50,-226 90,-236 150,-150 176,-20! 150,-26 138,-6! 110,-20 92,-2! 40,-20 -40,-40"), "#D23B4E",
+                    shade: 10),
+                ["arm-back"] = Part(Smooth("66,-196 124,-190 152,-136 140,-96 112,-100 84,-140"), Dark)
+                    + Part(Ellipse(128, -92, 30, 27), Fur),
                 ["foot-back"] = Foot(58),
                 ["foot-front"] = Foot(-54),
-                ["body"] = Part(Smooth("0,-272 88,-250 124,-160 108,-60 0,-22 -110,-60 -126,-160 -90,-250"), Fur, Belly(), shade: 12, rim: 5),
-                ["horns"] = BothSides(side => Part(Smooth("64,-256! 121,-291 128,-355 97,-400! 102,-350 83,-312 32,-286!").Scaled(side, 1), "#FFEBBE",
+                ["body"] = Part(Smooth("0,-272 88,-250 124,-160 108,-60 0,-22 -110,-60 -126,-160 -90,-250"), Fur, Belly(), shade: 12,
+                    rim: 5),
+                ["horns"] = BothSides(side =>
+                    Part(Smooth("64,-256! 121,-291 128,-355 97,-400! 102,-350 83,-312 32,-286!").Scaled(side, 1), "#FFEBBE",
                     Fill("M145 -300L30 -330V-345L145 -315ZM145 -335L30 -365V-380L145 -350Z", "#F2B65A", .7).Scaled(side, 1))),
                 ["head"] = Part(Smooth("0,-326 76,-306 108,-246 92,-190 0,-160 -96,-188 -112,-246 -78,-306"), Fur,
                     Fill(Ellipse(-8, -180, 74, 38), "#8A72E0", .75), shade: 9, rim: 4) + Fill(Smooth("-26,-226 2,-226 -12,-210"), EyeInk),
                 ["eyes"] = BallEyes([(-52, -250, 24, 20), (26, -250, 26, -20)], Fur, "#FFC53E", .3),
                 ["mouth"] = new Moods
                 {
-                    ["normal"] = Maw(0, 1), ["angry"] = Maw(20, 1.08), ["open"] = Maw(30, 1), ["hurt"] = Maw(16, .6), ["special"] = Maw(34, 1.1),
+                    ["normal"] = Maw(0, 1),
+                    ["angry"] = Maw(20, 1.08),
+                    ["open"] = Maw(30, 1),
+                    ["hurt"] = Maw(16, .6),
+                    ["special"] = Maw(34, 1.1),
                     ["bored"] = Line("M-60 -186Q-36 -194 -12 -186T40 -186", EyeInk, 6) + Tusks(0),
                 },
                 ["top"] = Part(CrownShape().At(0, -304), Gold, Band(-322, 22, OldGold, opacity: .55), shade: 5)
-                    + Detail(Ellipse(0, -330, 8), Coral) + BothSides(side => Detail(Ellipse(side * 28, -326, 5.5), "#4FC3E8", null, 2.4, 0, 0)),
+                    + Detail(Ellipse(0, -330, 8), Coral)
+                    + BothSides(side => Detail(Ellipse(side * 28, -326, 5.5), "#4FC3E8", null, 2.4, 0, 0)),
                 ["tool"] = Snuffer().At(-140, -112, .8, -13),
                 ["arm-front"] = Part(Smooth("-84,-200 -74,-158 -104,-112 -132,-90 -158,-110 -152,-150 -124,-194"), Fur, shade: 8),
                 ["fist"] = Part(Ellipse(-142, -106, 32, 29), "#7A62D6", Line("M-158 -92V-84M-142 -88V-80M-127 -92V-84", Dark, 4)),
@@ -53,7 +62,8 @@ public sealed class KingSnuff : FigurePainter
             star => Sparkle(star.Item1, star.Item2, star.Item3, Sunlight, .5 + star.Item3 / 30.0));
 
     private static Drawing Maw(double drop, double width) => OpenMouth(
-        Smooth([(-54, -204), (0, -198 - drop * .1), (56, -204), (52, drop - 176), (0, drop - 168), (-50, drop - 176)]).Scaled(width, 1).At(-12, 0),
+        Smooth([(-54, -204), (0, -198 - drop * .1), (56, -204), (52, drop - 176), (0, drop - 168), (-50, drop - 176)]).Scaled(width, 1)
+            .At(-12, 0),
         Fill(Ellipse(-12, drop - 168, 34, 13 + drop * .3), "#FF6F86"), 5) + Tusks(drop);
 
     private static Drawing Tusks(double drop) => Each([-48, 26], x =>

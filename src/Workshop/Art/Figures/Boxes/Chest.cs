@@ -36,7 +36,8 @@ public sealed class Chest : FigurePainter
     private static Drawing Straps(string colour) => BothSides(side => Fill(RoundBox(side * 63 - 11, -200, 22, 240), colour));
 
     private static Drawing Coin(double x, double y, double scale) => Piece(Ellipse(0, 0, 42), "#F7B733",
-        Fill(Ellipse(0, 0, 30), "#FFD766") + Line(Ellipse(0, 0, 30), "#D9822B", 4) + Fill(Star(0, 0, 20, 10, round: 3), "#E08A2C")).At(x, y, scale);
+        Fill(Ellipse(0, 0, 30), "#FFD766") + Line(Ellipse(0, 0, 30), "#D9822B", 4) + Fill(Star(0, 0, 20, 10, round: 3), "#E08A2C"))
+            .At(x, y, scale);
 
     private static Drawing Gem(string colour) => Piece(Polygon("-26,-34 26,-34 46,-8 0,42 -46,-8", 7), colour,
         Fill("M-46 -8H-18L-26 -40H26L18 -8H46V-40H-46ZM-18 -8H18L0 42Z", White, .5));

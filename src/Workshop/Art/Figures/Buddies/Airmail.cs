@@ -18,7 +18,8 @@ public sealed class Airmail() : Buddy(105, "Airmail", "Strutter")
     protected override Parts Parts => new()
     {
         ["shadow"] = GroundShadow(52, 9),
-        ["tail"] = Part(Smooth("-20,-56! -84,-44! -86,-32 -78,-28! -78,-18 -66,-16! -16,-22!"), Slate, Line("M-76 -52L-62 -10", "#565E9E", 8)),
+        ["tail"] = Part(Smooth("-20,-56! -84,-44! -86,-32 -78,-28! -78,-18 -66,-16! -16,-22!"), Slate,
+            Line("M-76 -52L-62 -10", "#565E9E", 8)),
         ["load"] = (Letter().At(-20, -30, .95, -48) + Letter("#FFD0DC").At(-2, -38, .95, -80) + Letter().At(12, -28, .9, 14)
             + Part(RoundBox(-28, -24, 56, 50, 14), Bag, Fill(RoundBox(-34, -30, 68, 26, 10), Coral))
             + Detail(Ellipse(-4, -4, 6), Gold)).At(-56, -72, turn: -22),
@@ -36,6 +37,7 @@ public sealed class Airmail() : Buddy(105, "Airmail", "Strutter")
         ["top"] = Piece(Smooth("20,-147 44,-149 60,-141! 42,-137 20,-139"), "#8E2F44", shade: 2)
             + Piece(Polygon("-2,-138 -10,-160 22,-170 46,-167 42,-143", 7), Coral, Line("M-14 -140L52 -148", Gold, 6))
             + Detail(Ellipse(26, -158, 5.5), Gold, edge: 2.2),
-        ["limb-front"] = Part(Smooth("4,-84 16,-62 2,-38 -44,-28! -36,-52 -18,-78"), "#A6B8E4", Line("M-28 -62L-8 -36M-36 -50L-22 -30", "#565E9E", 5.5)),
+        ["limb-front"] = Part(Smooth("4,-84 16,-62 2,-38 -44,-28! -36,-52 -18,-78"), "#A6B8E4",
+            Line("M-28 -62L-8 -36M-36 -50L-22 -30", "#565E9E", 5.5)),
     };
 }

@@ -34,6 +34,7 @@ public sealed class Crumpet() : Buddy(112, "Crumpet", "Strutter")
 
     private static Drawing Cake(double x, double y) => (
         Part(Ellipse(0, 0, 29, 27), "#E0923C", Fill(Ellipse(-1, -2, 24, 22), "#FFE0A0")
-            + Spots("-14,-6,3.4 -9,9,3.6 4,13,3 15,4,3.6 13,-11,2.8 2,2,2.4 -18,4,2", "#B5622E") + Spots("-9,9,1.8 15,4,1.8 -14,-6,1.6", Wine), shade: 3)
+            + Spots("-14,-6,3.4 -9,9,3.6 4,13,3 15,4,3.6 13,-11,2.8 2,2,2.4 -18,4,2", "#B5622E")
+            + Spots("-9,9,1.8 15,4,1.8 -14,-6,1.6", Wine), shade: 3)
         + Detail(RoundBox(-8, -6, 16, 12, 3).At(-2, -13, turn: -14), "#FFF08A", edge: 2, outline: "#C98A3E")).At(x, y);
 }

@@ -25,7 +25,8 @@ public sealed class Dandy() : Buddy(107, "Dandy", "Strutter")
         ["foot-front"] = Paw(-14, Fur, 28),
         ["body"] = Part(Ellipse(0, -44, 30, 32), Fur)
             + Piece(Smooth("12,-72! 28,-62 33,-38 22,-18! 10,-40"), "#4FA650", shade: 2)
-            + Piece(Smooth("2,-72! 7,-42 -8,-16! -31,-34 -26,-64"), Green, Line("M-14 -68L-8 -22M-12 -52L0 -58M-10 -38L2 -44M-11 -42L-24 -50", "#C4E67A", 2.2), shade: 3)
+            + Piece(Smooth("2,-72! 7,-42 -8,-16! -31,-34 -26,-64"), Green,
+                Line("M-14 -68L-8 -22M-12 -52L0 -58M-10 -38L2 -44M-11 -42L-24 -50", "#C4E67A", 2.2), shade: 3)
             + Detail(Ellipse(8, -42, 4), Gold, edge: 2),
         ["top"] = Part(Smooth("6,-116! 4,-158 20,-194 36,-166 26,-114!"), Fur, Fill(Smooth("15,-124! 13,-158 20,-180 27,-160"), Inner))
             + Part(Smooth("-26,-112! -36,-146 -44,-158! -66,-142! -68,-166 -44,-184 -18,-166 -4,-120!"), Fur,
@@ -38,8 +39,10 @@ public sealed class Dandy() : Buddy(107, "Dandy", "Strutter")
     };
 
     private static Drawing Clock() => Glow(0, 0, 64, "#FFE88A", .95)
-        + Part(Ellipse(0, 0, 29), "#FFF6C8", Repeat(12, i => Line("M0 0V-26", "#E9B04A", 1.6).Turned(30 * i)), 0, 0, 0, fill: Radial(PaleGold, "#FFFBE6"))
+        + Part(Ellipse(0, 0, 29), "#FFF6C8", Repeat(12, i => Line("M0 0V-26", "#E9B04A", 1.6).Turned(30 * i)), 0, 0, 0,
+            fill: Radial(PaleGold, "#FFFBE6"))
         + Repeat(12, i => Seed(0, -28, 6.5).Turned(30 * i)) + Repeat(6, i => Seed(0, -15, 5).Turned(60 * i + 15)) + Seed(34, -38, 4.5);
 
-    private static Drawing Seed(double x, double y, double radius) => Part(Star(x, y, radius, radius * .66, 6, round: 2), White, null, 1.8, 0, 0, "#C98A3E");
+    private static Drawing Seed(double x, double y, double radius) =>
+        Part(Star(x, y, radius, radius * .66, 6, round: 2), White, null, 1.8, 0, 0, "#C98A3E");
 }

@@ -21,7 +21,8 @@ public sealed class Flan() : Buddy(103, "Flan", "Trotter")
         ["tail"] = Part(Smooth("-46,-30 -82,-24 -92,-8! -66,-6 -46,-12"), Hide),
         ["leg-far-back"] = Leg(-34, FarHide, 14, 36),
         ["leg-far-front"] = Leg(34, FarHide, 14, 36),
-        ["head"] = Part(Smooth("44,-30 52,-52 50,-84 74,-104 106,-94 112,-64 92,-46 84,-28 58,-14"), Hide, Fill(Ellipse(98, -62, 24, 15), "#9BE6B8", .6))
+        ["head"] = Part(Smooth("44,-30 52,-52 50,-84 74,-104 106,-94 112,-64 92,-46 84,-28 58,-14"), Hide,
+            Fill(Ellipse(98, -62, 24, 15), "#9BE6B8", .6))
             + Cheek(66, -62, 7, 5, "#FFC2A0", .8) + Cheek(107, -62, 5, 5, "#FFC2A0", .8),
         ["eyes"] = CuteEyes(74, 100, -77, Hide),
         ["mouth"] = CuteMouth(88, -64, 6),

@@ -24,12 +24,15 @@ public sealed class Flicker() : Buddy(104, "Flicker", "Flutter")
             Line("M-22 -80Q-2 -50 0 -14M-44 -74Q-22 -44 -22 -4", Gold, 5) + Fill(Ellipse(-54, -34, 18, 19), "#FFFDE8", .9),
             fill: Radial([(0, "#FFFBD0"), (.6, "#FFE86A"), (1, Gold)], .3, .55, .7), shadeOpacity: .14),
         ["body"] = Cord("M4 -36Q2 -22 10 -16M18 -38Q18 -26 27 -22", Leather, 5) + Part(Ellipse(8, -54, 27, 24), Leather),
-        ["collar"] = Piece(Smooth("0,-64! -18,-66 -36,-58! -24,-52 -28,-42! -10,-48 4,-54!"), Green, shade: 3) + Limb("M-4 -64Q20 -46 48 -60", Green, 13),
+        ["collar"] = Piece(Smooth("0,-64! -18,-66 -36,-58! -24,-52 -28,-42! -10,-48 4,-54!"), Green, shade: 3)
+            + Limb("M-4 -64Q20 -46 48 -60", Green, 13),
         ["top"] = Feeler("M38 -120Q46 -152 66 -152", 68, -151),
         ["top-2"] = Feeler("M16 -122Q12 -154 30 -164", 33, -165),
-        ["head"] = Part(Ellipse(26, -94, 42, 37), Face, Fill(Smooth("-30,-140! 80,-140! 72,-104! 40,-110 6,-104 -2,-84 -4,-60! -30,-60!"), Leather))
+        ["head"] = Part(Ellipse(26, -94, 42, 37), Face,
+            Fill(Smooth("-30,-140! 80,-140! 72,-104! 40,-110 6,-104 -2,-84 -4,-60! -30,-60!"), Leather))
             + Cheek(12, -77, 7, 5) + Cheek(58, -77, 6, 5) + Line("M-14 -106Q20 -124 64 -114", "#5A2D2B", 6)
-            + Each([20, 48], x => Detail(Ellipse(x, -119, 14, 12), Gold) + Detail(Ellipse(x, -119, 8, 7), "#9BE6B8", null, 2) + Spots($"{x - 3},-122,2.4", White)),
+            + Each([20, 48], x => Detail(Ellipse(x, -119, 14, 12), Gold) + Detail(Ellipse(x, -119, 8, 7), "#9BE6B8", null, 2)
+                + Spots($"{x - 3},-122,2.4", White)),
         ["eyes"] = CuteEyes(21, 50, -90, Face),
         ["mouth"] = CuteMouth(36, -78, 6),
         ["arm"] = Cord("M18 -48Q30 -38 40 -42", Leather, 6),

@@ -9,7 +9,8 @@ public sealed class Floss() : Buddy(115, "Floss", "Trotter")
     private const string Sugar = "#FFA6CC", BlueSugar = "#9FD4FA", Face = "#FFF3E0", Wood = "#EBC088";
 
     protected override string Joints => """
-        tail:-54,-70 leg-far-back:-24,-34 leg-far-front:28,-34 leg-near-back:-38,-34 leg-near-front:14,-34 body:-8,-50 head:28,-76 face:44,-138
+        tail:-54,-70 leg-far-back:-24,-34 leg-far-front:28,-34 leg-near-back:-38,-34 leg-near-front:14,-34 body:-8,-50
+        head:28,-76 face:44,-138
         ear-far:22,-162 ear-near:56,-162 top:38,-160
         """;
 
@@ -27,8 +28,10 @@ public sealed class Floss() : Buddy(115, "Floss", "Trotter")
             Line("M-44 -62q6 10 16 4M-18 -76q10 -6 16 4M-14 -50q8 8 18 0", "#FFE0EE", 3.6)),
         ["ear-far"] = Piece(Drop(36, 16).At(24, -156, turn: -30), Face, Fill(Drop(28, 7).At(24, -156, turn: -30), Pink), shade: 2),
         ["ear-near"] = Piece(Drop(36, 16).At(54, -156, turn: 26), Face, Fill(Drop(28, 7).At(54, -156, turn: 26), Pink), shade: 2),
-        ["head"] = Part(Puff("28,-84,20 32,-102,19 18,-122,14 12,-140,13 62,-122,12 38,-120,20"), Sugar, Line("M22 -92q8 8 18 2", "#FFE0EE", 3.6))
-            + Piece(Ellipse(42, -138, 30, 26), Face) + Cheek(23, -129, 6, 4.5) + Piece(Ellipse(49, -126, 15, 12), "#FFFBF2", null, 2, 2, 0, "#D9A8A0")
+        ["head"] = Part(Puff("28,-84,20 32,-102,19 18,-122,14 12,-140,13 62,-122,12 38,-120,20"), Sugar,
+            Line("M22 -92q8 8 18 2", "#FFE0EE", 3.6))
+            + Piece(Ellipse(42, -138, 30, 26), Face) + Cheek(23, -129, 6, 4.5)
+            + Piece(Ellipse(49, -126, 15, 12), "#FFFBF2", null, 2, 2, 0, "#D9A8A0")
             + Fill(Smooth("45,-133 54,-133 49.5,-129"), EyeInk),
         ["eyes"] = CuteEyes(31, 59, -142, Face, 5.6, 8),
         ["mouth"] = CuteMouth(49, -127, 5),

@@ -8,7 +8,9 @@ public sealed class QueenNectarine() : Buddy(120, "QueenNectarine", "Flutter")
 {
     private const string Fuzz = "#FFD25E", Stripe = "#7A3A8E", Velvet = "#A63FC4";
 
-    protected override string Joints => "body:0,-40 wing-front:-12,-46 wing-back:12,-46 tail:-2,-36 collar:2,-46 head:2,-50 face:8,-68 top:2,-88 arm:14,-38";
+    protected override string Joints => """
+        body:0,-40 wing-front:-12,-46 wing-back:12,-46 tail:-2,-36 collar:2,-46 head:2,-50 face:8,-68 top:2,-88 arm:14,-38
+        """;
     protected override string Gains => "top:.35 arm:.6 tail:.7";
 
     protected override Parts Parts => new()
@@ -17,8 +19,10 @@ public sealed class QueenNectarine() : Buddy(120, "QueenNectarine", "Flutter")
         ["wing-back"] = GlassWing(Drop(58, 30).At(12, -46, turn: 62), "M24 -52L54 -68", Steel, "#6A6AB8"),
         ["wing-front"] = GlassWing(Drop(50, 26).At(-10, -44, turn: -104), "M-22 -41L-50 -34", Steel, "#6A6AB8")
             + GlassWing(Drop(70, 36).At(-10, -46, turn: -66), "M-22 -52L-62 -69", Steel, "#6A6AB8"),
-        ["tail"] = Part(Smooth("2,-46 20,-32 14,-10 -6,-2 -26,2! -22,-16 -18,-36"), Fuzz, Line("M-26 -34Q-4 -18 24 -24M-28 -18Q-12 -4 14 -6", Stripe, 8), shade: 4),
-        ["collar"] = Piece(Puff("-20,-48,10 -8,-42,10 7,-41,10 21,-46,10"), "#FFFAF0", Each([-19, -5, 10, 23], x => Fill(Drop(7, 4, x, -37 - Math.Abs(x) / 4), EyeInk)), shade: 2),
+        ["tail"] = Part(Smooth("2,-46 20,-32 14,-10 -6,-2 -26,2! -22,-16 -18,-36"), Fuzz,
+            Line("M-26 -34Q-4 -18 24 -24M-28 -18Q-12 -4 14 -6", Stripe, 8), shade: 4),
+        ["collar"] = Piece(Puff("-20,-48,10 -8,-42,10 7,-41,10 21,-46,10"), "#FFFAF0",
+            Each([-19, -5, 10, 23], x => Fill(Drop(7, 4, x, -37 - Math.Abs(x) / 4), EyeInk)), shade: 2),
         ["head"] = Piece(Ellipse(4, -72, 31, 26), Fuzz) + Cheek(-13, -61, 6, 4) + Cheek(27, -61, 4.5, 4),
         ["eyes"] = CuteEyes(-4, 19, -70, Fuzz, 5.6, 8),
         ["mouth"] = CuteMouth(8, -60, 4.6),

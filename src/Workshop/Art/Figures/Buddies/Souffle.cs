@@ -9,7 +9,8 @@ public sealed class Souffle() : Buddy(121, "Souffle", "Trotter")
     private const string Fur = "#FFCE66", Mane = "#EE8432", China = "#FFFAF0";
 
     protected override string Joints => """
-        tail:-52,-44 leg-far-back:-28,-28 leg-far-front:32,-28 leg-near-back:-42,-28 leg-near-front:14,-28 body:-10,-36 head:24,-50 face:32,-96
+        tail:-52,-44 leg-far-back:-28,-28 leg-far-front:32,-28 leg-near-back:-42,-28 leg-near-front:14,-28
+        body:-10,-36 head:24,-50 face:32,-96
         top:26,-90 ear-far:-4,-120 ear-near:58,-120
         """;
 
@@ -19,7 +20,8 @@ public sealed class Souffle() : Buddy(121, "Souffle", "Trotter")
     protected override Parts Parts => new()
     {
         ["shadow"] = GroundShadow(66, 10),
-        ["tail"] = Cord("M-50 -44C-84 -40 -72 -74 -86 -88", Fur, 8) + Piece(Puff("-90,-98,11 -80,-96,8 -94,-88,8"), Mane, Spots("-92,-108,9", China), shade: 3),
+        ["tail"] = Cord("M-50 -44C-84 -40 -72 -74 -86 -88", Fur, 8)
+            + Piece(Puff("-90,-98,11 -80,-96,8 -94,-88,8"), Mane, Spots("-92,-108,9", China), shade: 3),
         ["leg-far-back"] = Leg(-28, Shaded(Fur), 11),
         ["leg-far-front"] = Leg(32, Shaded(Fur), 11),
         ["body"] = Part(Smooth("-58,-38 -42,-64 6,-66 42,-52 42,-22 6,-14 -42,-16"), Fur),
@@ -31,11 +33,13 @@ public sealed class Souffle() : Buddy(121, "Souffle", "Trotter")
                 + Spots("-22,-160,2.2 -6,-162,2.6 12,-164,2 28,-163,2.6 44,-165,2 60,-162,2.6 76,-160,2 4,-155,1.6 50,-155,1.6", China)),
         ["ear-far"] = Piece(Ellipse(-4, -126, 12), Fur, Spots("-3,-125,6", Mane), shade: 2),
         ["ear-near"] = Piece(Ellipse(60, -126, 12), Fur, Spots("59,-125,6", Mane), shade: 2),
-        ["head"] = Part(Ellipse(28, -97, 41, 35), Fur, Fill(Puff("24,-79,12 40,-79,12"), Cream), shade: 4) + Cheek(2, -87, 7, 5) + Cheek(59, -87, 6, 5)
+        ["head"] = Part(Ellipse(28, -97, 41, 35), Fur, Fill(Puff("24,-79,12 40,-79,12"), Cream), shade: 4) + Cheek(2, -87, 7, 5)
+            + Cheek(59, -87, 6, 5)
             + Fill(Smooth("25,-92 39,-92 32,-83"), "#8E3A34"),
         ["eyes"] = CuteEyes(13, 49, -102, Fur, brow: DeepGold),
         ["mouth"] = CuteMouth(32, -82, 6.4),
-        ["dish:head"] = Piece(Smooth("-28,-62! 26,-58 80,-62! 73,-38! 26,-31 -21,-38!"), China, Repeat(8, i => Line($"M{13 * i - 20} -56L{12 * i - 16} -28", "#D9BCC8", 2.8)))
+        ["dish:head"] = Piece(Smooth("-28,-62! 26,-58 80,-62! 73,-38! 26,-31 -21,-38!"), China,
+            Repeat(8, i => Line($"M{13 * i - 20} -56L{12 * i - 16} -28", "#D9BCC8", 2.8)))
             + Limb(Bow(26, -66, 56, 10), China, 8),
     };
 }

@@ -9,7 +9,8 @@ public sealed class Taper() : Buddy(113, "Taper", "Trotter")
     private const string Hide = "#8088EE", Wax = "#FFF3DC";
 
     protected override string Joints => """
-        tail:-62,-62 leg-far-back:-30,-30 leg-far-front:24,-30 leg-near-back:-46,-30 leg-near-front:8,-30 body:-14,-40 head:18,-62 face:40,-90
+        tail:-62,-62 leg-far-back:-30,-30 leg-far-front:24,-30 leg-near-back:-46,-30 leg-near-front:8,-30 body:-14,-40
+        head:18,-62 face:40,-90
         ear-far:6,-112 ear-near:44,-120 top:102,-118
         """;
 
@@ -34,9 +35,11 @@ public sealed class Taper() : Buddy(113, "Taper", "Trotter")
         ["eyes"] = CuteEyes(22, 54, -91, Hide),
         ["mouth"] = CuteMouth(42, -73, 6.4),
         ["top"] = Glow(102, -142, 44, "#FFD76A", .9) + Line("M102 -123V-130", EyeInk, 3)
-            + Piece(Smooth("105,-166! 114,-142 102,-129 90,-141"), Orange, Fill(Smooth("103,-151! 108,-138 102,-131 96,-138"), "#FFF3A8"), 2.6, 0),
+            + Piece(Smooth("105,-166! 114,-142 102,-129 90,-141"), Orange, Fill(Smooth("103,-151! 108,-138 102,-131 96,-138"), "#FFF3A8"),
+                2.6, 0),
     };
 
     private static Drawing Ear(double x, double y, double turn) =>
-        Piece(Ellipse(0, 0, 12, 16).At(x, y, turn: turn), Wax, Fill(Ellipse(0, 5, 11, 15).At(x, y, turn: turn), Hide) + Fill(Ellipse(x, y + 3, 5, 8), "#5A4AA8"), shade: 2);
+        Piece(Ellipse(0, 0, 12, 16).At(x, y, turn: turn), Wax,
+            Fill(Ellipse(0, 5, 11, 15).At(x, y, turn: turn), Hide) + Fill(Ellipse(x, y + 3, 5, 8), "#5A4AA8"), shade: 2);
 }

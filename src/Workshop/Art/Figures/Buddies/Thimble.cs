@@ -11,7 +11,8 @@ public sealed class Thimble() : Buddy(108, "Thimble", "Trotter")
     private static readonly string[] PinHeads = [Pink, PaleGold, "#6FD8E0", Coral, Pink, Periwinkle];
 
     protected override string Joints => """
-        leg-far-back:-26,-24 leg-far-front:30,-24 leg-near-back:-40,-24 leg-near-front:14,-24 body:-8,-34 back:-14,-44 head:26,-44 face:48,-66
+        leg-far-back:-26,-24 leg-far-front:30,-24 leg-near-back:-40,-24 leg-near-front:14,-24 body:-8,-34 back:-14,-44
+        head:26,-44 face:48,-66
         ear-near:16,-88 top:40,-94 tail:-66,-30
         """;
 
@@ -25,7 +26,8 @@ public sealed class Thimble() : Buddy(108, "Thimble", "Trotter")
         ["leg-far-front"] = Leg(30, Shaded(Feet), 9, 30),
         ["leg-near-back"] = Leg(-40, Feet, 9, 30),
         ["leg-near-front"] = Leg(14, Feet, 9, 30),
-        ["back"] = Repeat(6, i => (Cord($"M0 -40V{-82 - i % 2 * 10}", Steel, 3, 2.2) + Detail(Ellipse(0, -86 - i % 2 * 10, 8), PinHeads[i])).At(-14, -52, turn: 19 * i - 84)),
+        ["back"] = Repeat(6, i => (Cord($"M0 -40V{-82 - i % 2 * 10}", Steel, 3, 2.2) + Detail(Ellipse(0, -86 - i % 2 * 10, 8), PinHeads[i]))
+            .At(-14, -52, turn: 19 * i - 84)),
         ["body"] = Part(Star(-14, -54, 68, 55, 15, round: 4) & Ellipse(-14, -92, 110, 80), Spines,
             Line("M-50 -70l-10 -4l7 10M-28 -88l-7 -9l1 13M-46 -42l-11 0l9 8M-22 -60l-9 -6l4 12M-4 -90l-4 -10l-3 12", "#D9955E", 3)),
         ["head"] = Part(Smooth("36,-98 62,-88 74,-66 96,-58! 84,-40 54,-24 20,-28 6,-58 14,-86"), Face,

@@ -18,13 +18,15 @@ public sealed class CaptainTeapot() : Costume(108, "teapot")
         Collar = Piece(Ellipse(2, -58, 55, 13), China, Line(Ellipse(2, -60, 47, 9), Cobalt, 3.5), shade: 3),
         Hood = Limb("M-50 -146C-112 -172 -116 -86 -54 -84", China, 15)
             + Piece(Puff("124,-194,10 136,-206,12 122,-214,11 137,-223,8"), "#FFF9F0", null, 2.6, 3, outline: "#A98FC0")
-            + Part(Smooth("62,-128! 88,-136 98,-162 104,-176! 128,-174! 118,-154 108,-108 68,-80!"), China, Line("M98 -172L132 -169", Cobalt, 8))
+            + Part(Smooth("62,-128! 88,-136 98,-162 104,-176! 128,-174! 118,-154 108,-108 68,-80!"), China,
+                Line("M98 -172L132 -169", Cobalt, 8))
             + Part(Ellipse(8, -116, 73, 62), China, Flower(-47, -124, 11) + Flower(-36, -86, 8) + Flower(-22, -156, 7)
                 + Spots("-56,-100,3 -40,-146,3", Cobalt)) + Trim(Cobalt),
         Tuft = Piece(Ellipse(8, -204, 10), Coral, shade: 3)
             + Piece(Smooth("-28,-172! -16,-189 8,-197 32,-189 44,-172!"), Cobalt, Spots("-8,-183,3 8,-187,3 24,-183,3", China))
             + Piece(RoundBox(-34, -178, 84, 11, 5.5), Gold, shade: 2),
-        Weapon = Piece(Smooth("0,38 9,26 4,-20 4,-70! -4,-70! -4,-20 -9,26") | Ellipse(0, -94, 21, 29), Gold, Fill(Ellipse(1, -94, 14, 21), "#D98A2C", .7))
+        Weapon = Piece(Smooth("0,38 9,26 4,-20 4,-70! -4,-70! -4,-20 -9,26") | Ellipse(0, -94, 21, 29), Gold,
+            Fill(Ellipse(1, -94, 14, 21), "#D98A2C", .7))
             + Detail(RoundBox(-10, -10, 20, 20, 4).At(0, -96, turn: -30), "#FFF9F0"),
     };
 

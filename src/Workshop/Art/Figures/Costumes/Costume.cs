@@ -30,7 +30,8 @@ public abstract class Costume(int tid, string name) : FigurePainter
     protected static Drawing Trim(string colour) => Part(Ellipse(22, -108, 56, 49), colour, edge: 3.2);
 
     /// <summary>The staff of a weapon, which is drawn pointing up from the fist.</summary>
-    protected static Drawing Shaft(string colour, double length = 90) => Piece(RoundBox(-4.5, -length, 9, length + 32, 4.5), colour, edge: 3.5);
+    protected static Drawing Shaft(string colour, double length = 90) =>
+        Piece(RoundBox(-4.5, -length, 9, length + 32, 4.5), colour, edge: 3.5);
 
     private static Parts Dress(Attire attire)
     {
@@ -67,11 +68,15 @@ public abstract class Costume(int tid, string name) : FigurePainter
 
     private static Drawing Shod(double x, string trousers, string boot) =>
         Part(RoundBox(x - 11, -42, 22, 34, 8), trousers)
-        + Part(Smooth("-14,-20 8,-20 14,-12 24,-6 22,2 -12,2 -16,-6").At(x, 0), boot, Fill(RoundBox(x - 20, -24, 34, 9, 4), Lit(boot, .45)));
+        + Part(Smooth("-14,-20 8,-20 14,-12 24,-6 22,2 -12,2 -16,-6").At(x, 0), boot,
+            Fill(RoundBox(x - 20, -24, 34, 9, 4), Lit(boot, .45)));
 
     private static Drawing Face()
     {
-        var hair = Fill(Smooth("-40,-190! 90,-190! 80,-108! 70,-120 58,-130 48,-132! 40,-124 30,-128! 18,-116 2,-112! 4,-124! -10,-108 -22,-92! -60,-80!"), Hair)
+        var hair = Fill(Smooth("""
+            -40,-190! 90,-190! 80,-108! 70,-120 58,-130 48,-132! 40,-124 30,-128! 18,-116 2,-112! 4,-124! -10,-108
+            -22,-92! -60,-80!
+            """), Hair)
             + Fill(Smooth("-40,-190! 90,-190! 80,-118! 66,-134 40,-142 6,-132 -16,-112 -40,-96!"), Lit(Hair, .3), .55);
         return Part(Ellipse(23, -105, 49, 42), Skin, hair, 2.6, 5, 0, shadeOpacity: .22) + Cheek(-10, -88, 10, 7) + Cheek(56, -88, 8, 7);
     }

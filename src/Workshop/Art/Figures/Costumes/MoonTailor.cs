@@ -20,7 +20,8 @@ public sealed class MoonTailor() : Costume(112, "moontailor")
         Tuft = Part(Smooth("66,-226! 20,-244 -42,-232 -84,-182 -88,-120 -62,-78 -26,-62! -44,-100 -46,-148 -22,-192 20,-216"), Moon,
             Spots("-68,-158,8 -44,-206,6.5 -68,-122,4.5 -10,-226,4", "#E9C47E", .8)),
         Pendant = Line("M62 -226V-208", OutlineOf(Gold), 3) + Detail(Star(62, -200, 13, 6.5, round: 2), Gold),
-        Hood = Part(HoodShape, Midnight, Sparkle(-34, -146, 7) + Sparkle(4, -170, 6) + Sparkle(-44, -112, 5) + Spots("-16,-160,2 30,-168,2", Moon))
+        Hood = Part(HoodShape, Midnight,
+            Sparkle(-34, -146, 7) + Sparkle(4, -170, 6) + Sparkle(-44, -112, 5) + Spots("-16,-160,2 30,-168,2", Moon))
             + Part(Ellipse(22, -108, 56, 49), Periwinkle, Line(Ellipse(22, -108, 52, 46), Steel, 2, 1, (3, 6)), 3.2),
         Weapon = Piece(Smooth("0,-136! 7,-70 9,-6 11,26 0,40 -11,26 -9,-6 -7,-70") - Ellipse(0, 24, 3, 8), Steel, shade: 3)
             + Cord("M0 26C30 30 34 -4 22 -22S34 -58 24 -70", Gold, 2.6, 2) + Sparkle(-4, -118, 13),

@@ -18,7 +18,8 @@ public sealed class Sleepwalker() : Costume(104, "sleepwalker")
             + Each([(-118, -88), (-91, -4)], corner => Detail(Ellipse(corner.Item1, corner.Item2, 6), Gold)),
         Coat = Part(CoatShape, Flannel, Repeat(5, i => Line($"M{13 * i - 24} -76L{19 * i - 36} -6", Cream, 6)) + Band(-34, 7, Gold, 5))
             + Detail(Ellipse(10, -28, 6), Gold),
-        HoodTip = Part(Smooth("50,-166 26,-210 -10,-246 -52,-252 -84,-230 -92,-208 -82,-206 -62,-220 -44,-212 -44,-180 -50,-146 0,-130"), Flannel,
+        HoodTip = Part(Smooth("50,-166 26,-210 -10,-246 -52,-252 -84,-230 -92,-208 -82,-206 -62,-220 -44,-212 -44,-180 -50,-146 0,-130"),
+            Flannel,
             Line("M-60 -176Q-10 -204 44 -190M-50 -204Q-24 -230 10 -232M-52 -214L-46 -258M-68 -208L-88 -238", Cream, 12)),
         Pendant = Line("M-88 -214V-190", OutlineOf(Gold), 5) + Glow(-92, -168, 44, opacity: .6)
             + Piece((Ellipse(0, 0, 24) - Ellipse(13, -6, 19)).At(-88, -168, turn: -8), Gold, shade: 3),

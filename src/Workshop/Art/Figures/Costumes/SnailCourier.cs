@@ -14,8 +14,10 @@ public sealed class SnailCourier() : Costume(111, "snailcourier")
         Gains = "hood-tip:.6 cape:.3",
         Cape = Letter().At(-112, -104, 1.1, -52) + Letter("#FFD0DC").At(-86, -116, 1.1, -14)
             + Part(Ellipse(-76, -62, 50, 48), Periwinkle,
-                Line(Smooth(Points(22, i => (-78 + (3 + 2.1 * i) * Cos(36 * i + 20), -60 + (3 + 2.1 * i) * Sin(36 * i + 20))), closed: false), Cream, 6)),
-        Coat = Part(CoatShape, Slug, Fill(Ellipse(14, -24, 20, 26), Cream) + Line("M34 -66L-36 -22", Brown, 9)) + Detail(RoundBox(-4, -50, 12, 12, 3), Gold),
+                Line(Smooth(Points(22, i => (-78 + (3 + 2.1 * i) * Cos(36 * i + 20), -60 + (3 + 2.1 * i) * Sin(36 * i + 20))),
+                    closed: false), Cream, 6)),
+        Coat = Part(CoatShape, Slug, Fill(Ellipse(14, -24, 20, 26), Cream) + Line("M34 -66L-36 -22", Brown, 9))
+            + Detail(RoundBox(-4, -50, 12, 12, 3), Gold),
         HoodTip = Stalk("M-6 -166Q-10 -196 -22 -214", -24, -220) + Stalk("M34 -166Q40 -198 52 -216", 54, -223),
         Hood = Part(HoodShape, Slug, Spots("-44,-134,6 -50,-112,4 -28,-156,4.5", PaleGold, .8)) + Trim(Cream),
         Weapon = Cord(Ellipse(15, -40, 16, 20), Gold, 6) + Detail(RoundBox(-8, 24, 16, 9, 4), Gold)

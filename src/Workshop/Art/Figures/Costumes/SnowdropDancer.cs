@@ -21,11 +21,13 @@ public sealed class SnowdropDancer() : Costume(110, "snowdrop")
             + Detail(Ellipse(-78, -213, 7, 8), Stem),
         Hood = Part(Ellipse(14, -110, 66, 56), Frost),
         Brim = Part(Smooth("14,-190! 60,-172 86,-126 102,-74! 76,-94 62,-132 26,-156"), Petal, Line("M56 -158Q78 -130 86 -98", Frost, 3))
-            + Part(Smooth("8,-192! -40,-174 -70,-124 -88,-58! -46,-72 -22,-112 6,-146"), Petal, Line("M-16 -166Q-50 -130 -64 -82", Frost, 3.4))
+            + Part(Smooth("8,-192! -40,-174 -70,-124 -88,-58! -46,-72 -22,-112 6,-146"), Petal,
+                Line("M-16 -166Q-50 -130 -64 -82", Frost, 3.4))
             + Part(Smooth("10,-194! 44,-174 48,-150 28,-130! -6,-146 -14,-172"), Petal, Fill(Ellipse(28, -128, 24, 18), "#A8DC8A"))
             + Piece(Smooth("-14,-184 -8,-202 10,-208 26,-202 32,-184 10,-180"), Stem),
         Weapon = Shaft(Periwinkle, 84) + Glow(0, -104, 46, "#DDF4FF", .7)
-            + Piece(Enumerable.Range(0, 6).Select(i => ((Shape)"M0 0V-29M-8 -23L0 -16L8 -23").Thick(6).At(0, -104, turn: 60 * i + 14)).Aggregate((a, b) => a | b),
+            + Piece(Enumerable.Range(0, 6).Select(i => ((Shape)"M0 0V-29M-8 -23L0 -16L8 -23").Thick(6).At(0, -104, turn: 60 * i + 14))
+                .Aggregate((a, b) => a | b),
                 "#E4F4FF", null, 2.8, 0, 0, "#4A5AB0") + Detail(Ellipse(0, -104, 6), Frost, edge: 2),
     };
 

@@ -16,10 +16,12 @@ public sealed class ToadstoolRanger() : Costume(103, "toadstool")
             Spots("-62,-34,4 -48,-22,3 -72,-18,3", "#C4E67A")),
         Coat = Part(CoatShape, Bark, Band(-26, 8, "#5E3230", 5))
             + Detail(Ellipse(25, -35, 5), EyeInk, edge: 1.5)
-            + Detail(Ellipse(16, -33, 10, 9), Coral, Line("M4 -31L28 -35", EyeInk, 1.6) + Spots("13,-37,2 19,-29,2 11,-28,1.6", EyeInk), 2.2),
+            + Detail(Ellipse(16, -33, 10, 9), Coral, Line("M4 -31L28 -35", EyeInk, 1.6) + Spots("13,-37,2 19,-29,2 11,-28,1.6", EyeInk),
+                2.2),
         Collar = Piece(Puff("-34,-60,11 -20,-53,11 -4,-50,11 13,-51,11 29,-54,11 43,-60,10"), Cream, shade: 3),
         HoodTip = Piece(RoundBox(-7, -30, 14, 36, 6).At(-40, -200, turn: -24), Cream, shade: 3)
-            + Piece(Smooth("0,-48 17,-41 23,-26! 0,-23 -23,-26! -17,-41").At(-40, -200, turn: -24), Coral, Spots("-62,-233,4 -48,-238,3", Cream)),
+            + Piece(Smooth("0,-48 17,-41 23,-26! 0,-23 -23,-26! -17,-41").At(-40, -200, turn: -24), Coral,
+                Spots("-62,-233,4 -48,-238,3", Cream)),
         Hood = Part(Ellipse(12, -138, 102, 26), "#E9B99A", Repeat(13, i => Line($"M12 -170L{17 * i - 90} -108", "#B9776A", 2.6)), rim: 0)
             + Part(Ellipse(16, -106, 62, 52), Cream),
         Brim = Part(Smooth("12,-218 72,-204 112,-166 118,-140 84,-140 20,-148 -52,-138 -94,-134 -88,-166 -48,-204"), Periwinkle,

@@ -50,8 +50,8 @@ public sealed record Figure(string Name, string Rig)
                 yield return new Picture(Name, SpriteName(skin, slot, mood), drawing) { Density = IsSoft(slot) ? SoftDensity : Density };
         }
 
-        if (Portrait is { } portrait)
-            yield return Picture.Icon(portrait.Icon, AtRest(portrait.Slots).FittedTo(Area.Centred(104))) with { Density = portrait.Density };
+        if (Portrait is var (icon, slots, density))
+            yield return Picture.Icon(icon, AtRest(slots).FittedTo(Area.Centred(104))) with { Density = density };
     }
 
     /// <summary>The text that <see cref="SkeletonData"/> reads.</summary>
@@ -74,8 +74,12 @@ public sealed record Figure(string Name, string Rig)
         void Write(string kind, IEnumerable<string> pairs) =>
             text.AppendJoin("", pairs.Where(pair => pair != "").Select(pair => $"{kind} {pair.Replace(':', ' ')}\n"));
 
-        void WriteSkin(string name, int skin) => text.Append($"skin {name}\n")
-            .AppendJoin("", Worn(skin).Select(worn => $"picture {worn.Slot} {worn.Mood} {Name} {SpriteName(skin, worn.Slot, worn.Mood)}\n"));
+        void WriteSkin(string name, int skin)
+        {
+            text.Append($"skin {name}\n");
+            foreach (var (slot, mood, _) in Worn(skin))
+                text.Append($"picture {slot} {mood} {Name} {SpriteName(skin, slot, mood)}\n");
+        }
     }
 
     private static string SlotOf(string key) => key.Split(':')[0];

@@ -2,14 +2,17 @@ using System.Text;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Ships what each figure brings to its rig; its pictures go the way of all others. Then reads each once to find wrong names.</summary>
+/// <summary>
+/// Ships what each figure brings to its rig; its pictures go the way of all others. Then reads each once to find wrong names.
+/// </summary>
 public sealed class FigureMaker : IAssetMaker, IAssetCheck
 {
     private const string Folder = "src/Workshop/Art/Figures";
 
     public void Make(Workbench bench)
     {
-        var figures = AssetBuild.All<FigurePainter>().SelectMany(painter => PictureMaker.Guarded(bench, () => painter.Figures().ToList())).ToList();
+        var figures = AssetBuild.All<FigurePainter>().SelectMany(painter => PictureMaker.Guarded(bench, () => painter.Figures().ToList()))
+            .ToList();
         foreach (var (name, text) in figures.Select(figure => (figure.Name, figure.Describe())).Concat(StandIns.Describe(figures)))
             bench.Ship(SkeletonData.Kind, name + SkeletonData.KeyEnding, Encoding.UTF8.GetBytes(text));
     }

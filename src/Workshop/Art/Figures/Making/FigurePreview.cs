@@ -43,7 +43,8 @@ public sealed class FigurePreview : ISurface, IDisposable
             return 1;
 
         string? animations = Option("--play");
-        using var preview = new FigurePreview(int.TryParse(Option("--cell"), out int cell) && cell > 0 ? cell : animations is null ? 360 : 200);
+        int usualCell = animations is null ? 360 : 200;
+        using var preview = new FigurePreview(int.TryParse(Option("--cell"), out int cell) && cell > 0 ? cell : usualCell);
         preview.Save(animations is null ? preview.LineUp(figures) : preview.Strips(figures, animations), file);
         return 0;
     }

@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quorvan.Workshop;
 
-/// <summary>What a figure wears in each slot, written from back to front. "name:bone" opens a slot of its own on any bone of the rig.</summary>
+/// <summary>
+/// What a figure wears in each slot, written from back to front. "name:bone" opens a slot of its own on any bone of the rig.
+/// </summary>
 public sealed class Parts : OrderedDictionary<string, Moods>;
 
 /// <summary>

@@ -13,7 +13,10 @@ public sealed class OldGrump : FigurePainter
             LooksLeft = true,
             Scale = .92,
             Stride = .45,
-            Joints = "arm-back:44,-76 foot-back:52,-22 foot-front:-52,-22 body:0,-20 head:0,-70 face:-12,-70 top:-24,-122 arm-front:-42,-60",
+            Joints = """
+                arm-back:44,-76 foot-back:52,-22 foot-front:-52,-22 body:0,-20 head:0,-70 face:-12,-70 top:-24,-122
+                arm-front:-42,-60
+                """,
             Gains = "arm-front:.45 arm-back:.45",
             Skins = { ["brown"] = Stump("#B9794A", "#7A4636"), ["steel"] = Stump("#B4C4E4", "#5E5C96") },
         },
@@ -29,11 +32,13 @@ public sealed class OldGrump : FigurePainter
                 Line("M34 -110V-76M40 -60V-40M-42 -50V-30M22 -26V-14", dark, 5, .6))
             + Part(Ellipse(0, -126, 52, 17), "#FFDDA6",
                 Line(Ellipse(0, -126, 35, 10), "#C98A4A", 4) + Line(Ellipse(0, -126, 17, 4.5), "#C98A4A", 4), shade: 0),
-        ["arm-front"] = Part(Smooth("-36,-71 -64,-66 -84,-84 -92,-106! -104,-100! -100,-84 -118,-82! -114,-70 -96,-60 -70,-44 -38,-48"), bark),
+        ["arm-front"] = Part(Smooth("-36,-71 -64,-66 -84,-84 -92,-106! -104,-100! -100,-84 -118,-82! -114,-70 -96,-60 -70,-44 -38,-48"),
+            bark),
         ["top"] = Part(Smooth("-28,-138! -44,-164 -38,-178! -22,-166 -18,-138!"), "#4FA650", null, 3.2, 3)
             + Piece(Smooth("-60,-116 -50,-140 -24,-148 2,-140 14,-122 4,-112 -8,-120 -18,-108 -30,-116 -42,-104 -54,-106"), "#7CB84A"),
         ["eyes"] = BallEyes([(-14, -78, 25, 0)], bark, "#8FE0E8", .42).Each((mood, eye) => eye + Line(
-            mood switch { "normal" or "bored" or "shut" => "M-42 -102L14 -96", "angry" => "M-42 -106L12 -92", _ => "M-42 -104L14 -106" }, dark, 9)),
+            mood switch { "normal" or "bored" or "shut" => "M-42 -102L14 -96", "angry" => "M-42 -106L12 -92", _ => "M-42 -104L14 -106" },
+                dark, 9)),
         ["mouth"] = FangMouth(-12, -42, 27, 20, 3),
     };
 }

@@ -14,7 +14,10 @@ public sealed class Wickmoth : FigurePainter
         {
             LooksLeft = true,
             Scale = .98,
-            Joints = "wing-back:-8,-76 wing-low:14,-62 wing-front:10,-80 body:4,-66 collar:0,-66 head:-6,-76 face:-14,-94 top:-24,-116 top-2:-4,-120",
+            Joints = """
+                wing-back:-8,-76 wing-low:14,-62 wing-front:10,-80 body:4,-66 collar:0,-66 head:-6,-76 face:-14,-94
+                top:-24,-116 top-2:-4,-120
+                """,
             Skins = { ["blue"] = Moth(Blue), ["teal"] = Moth(Teal) },
         },
     ];
@@ -24,9 +27,11 @@ public sealed class Wickmoth : FigurePainter
         return new()
         {
             ["shadow"] = GroundShadow(44, 8, opacity: .3),
-            ["wing-back"] = Part(Smooth("-2,-80! -30,-140 -66,-160 -92,-140 -84,-102 -50,-74 -4,-62!"), Mix(colour, Plum, .25), Spot(-64, -126, 14)),
+            ["wing-back"] = Part(Smooth("-2,-80! -30,-140 -66,-160 -92,-140 -84,-102 -50,-74 -4,-62!"), Mix(colour, Plum, .25),
+                Spot(-64, -126, 14)),
             ["wing-low"] = Part(Smooth("4,-72! 54,-58 76,-28 56,-2 28,-14 2,-46!"), Mix(colour, Plum, .2), Spot(50, -30, 11)),
-            ["wing-front"] = Part(Smooth("0,-88! 26,-152 70,-180 112,-160 108,-112 70,-74 6,-60!"), colour, Spot(76, -130, 20) + Spot(44, -96, 8)),
+            ["wing-front"] = Part(Smooth("0,-88! 26,-152 70,-180 112,-160 108,-112 70,-74 6,-60!"), colour,
+                Spot(76, -130, 20) + Spot(44, -96, 8)),
             ["body"] = Part(Smooth("-4,-72 26,-66 34,-28 22,-2 8,12! -6,-4 -18,-30"), "#7A5AC0",
                 Each([-42, -16], y => Band(y, 14, "#B59AF0", 9, 10, .8))),
             ["top"] = Feeler("M-22 -108Q-40 -150 -66 -148", -68, -148),
