@@ -7,7 +7,7 @@ namespace Quorvan.Workshop;
 /// <summary>Built figures as a PNG, posed by the game's own player: a line-up with black shapes, or film strips of animations.</summary>
 public sealed class FigurePreview : ISurface, IDisposable
 {
-    public const string Usage = "figures PATTERN[,PATTERN] OUT.png [--play ANIMATION[,ANIMATION]|all] [--cell PIXELS]";
+    public const string Usage = "figures PATTERN[,PATTERN] OUT.png [--play ANIMATION[,ANIMATION]|all] [--cell PIXELS] [--hold SPRITE]";
 
     private const int PageWidth = 1800, ShapeSize = 64, LabelHeight = 26;
     private const string Paper = "#FBE3BE";
@@ -45,6 +45,7 @@ public sealed class FigurePreview : ISurface, IDisposable
         string? animations = Option("--play");
         int usualCell = animations is null ? 360 : 200;
         using var preview = new FigurePreview(int.TryParse(Option("--cell"), out int cell) && cell > 0 ? cell : usualCell);
+        preview.view.Hold("weapon", Sprites.Find(Option("--hold") ?? ""));
         preview.Save(animations is null ? preview.LineUp(figures) : preview.Strips(figures, animations), file);
         return 0;
     }
