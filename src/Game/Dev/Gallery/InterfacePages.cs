@@ -1,0 +1,30 @@
+namespace Quorvan;
+
+/// <summary>The gallery's pages of controls and texts.</summary>
+public sealed class InterfacePages : IGalleryChapter
+{
+    public IEnumerable<GalleryPage> Pages() =>
+    [
+        new("Controls", "Buttons, choices, fills and lists", FillControls) { Icon = Sprites.Find("button_plus") },
+        new("Texts", "Styles, tags, wrapping and shrinking", "GalleryTexts") { Icon = Sprites.Find("icon_language") },
+    ];
+
+    private static void FillControls(Node room)
+    {
+        var page = Gallery.Create("GalleryControls", room);
+        page.GetBelow<UITabGroup>()!.Select(0);
+        page.GetBelow<LoopScrollCellSource>()!.SetTotalCount(10_000);
+
+        var (count, repeats) = (page.Find("Small/Count")!.Get<Text>()!, 0);
+        page.GetBelow<UILongPressButton>()!.OnUpdate = () => count.Content = $"{++repeats}";
+        PopupPages.PrepareOverlay(room);
+    }
+}
+
+/// <summary>A row of the gallery's recycling list.</summary>
+public sealed class GalleryListRow : Component
+{
+    [Bind] private readonly Text Label = null!;
+
+    public void ScrollCellIndex(int index) => Label.Content = $"Row {index + 1}";
+}
