@@ -10,7 +10,8 @@ public sealed class ControlTests : InterfaceScene
     public void A_held_button_repeats_faster_after_a_second_pause(bool slidesOff, string frames)
     {
         var button = Show<UILongPressButton>("Held size=200 | UILongPressButton");
-        button.Init(Values.Parse<LongPressData>("{DefaultDelay=0.5 DefaultInterval=0.25}").With([3, 0], [0.125f, 0]));
+        var pace = new { TID = 1, DefaultDelay = 0.5f, DefaultInterval = 0.25f, PressCountList = new[] { 3, 0 }, IntervalList = new[] { 0.125f, 0 } };
+        new TestTables().Rows<LongPressData>(pace).Use();
         long start = Clock.Frame;
         button.OnUpdate = () => heard.Add($"{Clock.Frame - start}");
         button.OnUp = () => heard.Add("up");

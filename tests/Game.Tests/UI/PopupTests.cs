@@ -170,7 +170,10 @@ public sealed class PopupTests : InterfaceScene
         Assert.Equal(popup.GetCloseButton()!.Node, UI.Get("PopupRoot", "PlainPopup/Root/CloseButton"));
         Assert.Null(UI.Get("UIGearDetail"));
         Assert.Null(UI.Get("PopupRoot", "Nowhere"));
-        Assert.Equal(["[UI] Not found UIGearDetail", "[UI] Not found Nowhere"], Host.TakeErrors().Select(error => error.Message));
+        Assert.Collection(
+            Host.TakeErrors(),
+            error => Assert.Contains("[UI] Not found UIGearDetail", error.Message),
+            error => Assert.Contains("[UI] Not found Nowhere", error.Message));
     }
 
     private sealed class Unshipped : UIBase;

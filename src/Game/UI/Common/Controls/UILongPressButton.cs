@@ -21,12 +21,10 @@ public sealed class UILongPressButton : Control
 
     protected override bool KeepsPress => true;
 
-    public void Init(eLongPressType type) => Init(DataTable.I.GetLongPressData(type));
-
-    public void Init(LongPressData data)
+    public void Init(eLongPressType type)
     {
-        Data = data;
-        PressTimer.Init(data.DefaultInterval, data.DefaultDelay);
+        Data = DataTable.I.GetLongPressData(type);
+        PressTimer.Init(Data.DefaultInterval, Data.DefaultDelay);
     }
 
     /// <summary>Ends the press without a last repeat. The timer keeps its pace for the next one.</summary>
@@ -62,7 +60,7 @@ public sealed class UILongPressButton : Control
         (IsPressed, PressCount) = (false, 0);
         OnUpdate?.Invoke();
         OnUp?.Invoke();
-        Init(Data!);
+        Init(Data!.Type);
     }
 
     public override void OnPointerExit()
