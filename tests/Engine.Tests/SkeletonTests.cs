@@ -241,6 +241,17 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(Puppet.Split('\n').Length + 1, failure.Origin.Line);
     }
 
+    [Fact]
+    public void The_build_finds_an_animation_or_a_skin_that_a_layout_misspells()
+    {
+        Assets.AddLayouts("Cast | SkeletonView Data=monster_Bramble_SkeletonData Animations=[idle dance] Skin=plaid");
+
+        Assert.Collection(
+            Assets.FindTemplate("Cast")!.Check(),
+            fault => Assert.Contains("no animation 'dance'", fault.Problem),
+            fault => Assert.Contains("no skin 'plaid'", fault.Problem));
+    }
+
     private static SkeletonData Data(string text) => new("puppet", text, name => new Rig(name, Puppet, name), (_, name) => Picture(name));
 
     private static Sprite Picture(string name) =>

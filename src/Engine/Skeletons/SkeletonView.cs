@@ -4,7 +4,7 @@ namespace Quorvan.Engine;
 /// A figure that plays animations on numbered tracks, higher ones over lower ones, on the battlefield or under a canvas.
 /// Its feet stand on the node's pivot. A frame only moves times and tells events; the pose is worked out when somebody looks.
 /// </summary>
-public sealed partial class SkeletonView : Visual, ITinted
+public sealed partial class SkeletonView : Visual, ITinted, IChecked
 {
     private readonly List<SkeletonTrack> tracks = [];
     private readonly Queue<(TrackNews Kind, TrackEvent Event)> news = new();
@@ -118,6 +118,17 @@ public sealed partial class SkeletonView : Visual, ITinted
         foreach (var track in tracks)
             track.Advance(seconds);
         Tell();
+    }
+
+    public IEnumerable<string> Faults()
+    {
+        if (Data is null)
+            yield break;
+
+        foreach (string name in Animations.Where(name => !HasAnimation(name)))
+            yield return $"{Data.Key} has no animation '{name}'";
+        if (startingSkin is not null && Data.FindSkin(startingSkin) < 0)
+            yield return $"{Data.Key} has no skin '{startingSkin}'";
     }
 
     protected override void OnCreated()
