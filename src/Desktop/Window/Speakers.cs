@@ -23,6 +23,7 @@ internal sealed unsafe class Speakers : IDisposable
     /// <summary>Lets the current stage be heard until it ends. Without a device the game is silent and says so.</summary>
     public static Speakers? Open()
     {
+        HushAlsa();
         var speakers = new Speakers();
         var wanted = new Sdl.AudioFormat
         {
@@ -55,6 +56,18 @@ internal sealed unsafe class Speakers : IDisposable
             Sdl.SDL_CloseAudioDevice(device);
         device = 0;
         self.Dispose();
+    }
+
+    /// <summary>On a Linux machine without a sound card that library would print a screenful of complaints before our one line.</summary>
+    private static void HushAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)set)(&Ignore);
+
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        static void Ignore()
+        {
+        }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

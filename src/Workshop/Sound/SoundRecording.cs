@@ -7,8 +7,6 @@ public static class SoundRecording
 {
     public const string Usage = "sounds NAME_START FOLDER";
 
-    private const int Rounds = 3;
-
     public static int Run(string prefix, string folder)
     {
         var sounds = Sound.Names.Where(name => name.StartsWith(prefix, StringComparison.Ordinal)).Select(Sound.Parse).ToList();
@@ -22,7 +20,7 @@ public static class SoundRecording
         foreach (var sound in sounds)
         {
             var takes = sound.IsMusic
-                ? Record(sound, Rounds).Select(round => MemoryMarshal.Cast<Vector2, float>(round).ToArray())
+                ? Record(sound).Select(round => MemoryMarshal.Cast<Vector2, float>(round).ToArray())
                 : Enumerable.Range(0, sound.TakeCount).Select(take => sound.Take(take).ToArray().Select(sample => sample / 32768f).ToArray());
             foreach (var (index, samples) in takes.Index())
                 Save(Path.Combine(folder, index == 0 ? $"{sound.Name}.wav" : $"{sound.Name}~{index + 1}.wav"), samples, sound.IsMusic ? 2 : 1);
@@ -31,13 +29,13 @@ public static class SoundRecording
         return 0;
     }
 
-    /// <summary>What the speakers get while a piece plays, round by round.</summary>
-    public static IEnumerable<Vector2[]> Record(Sound music, int rounds)
+    /// <summary>What the speakers get while a piece plays, round by round until every player has had a turn.</summary>
+    private static IEnumerable<Vector2[]> Record(Sound music)
     {
         using var host = new HeadlessHost();
         var mixer = Stage.Provide(new Mixer());
         new Node(music.Name, Scenes.Root).Add(new AudioSource { Clip = music, Loop = true, AutoPlay = true });
-        for (int round = 0; round < rounds; round++)
+        for (int left = music.ReadScore().Desks.Max(desk => desk.Players.Length); left > 0; left--)
         {
             var frames = new Vector2[(int)((double)music.Length * Sound.SampleRate)];
             mixer.Render(frames);

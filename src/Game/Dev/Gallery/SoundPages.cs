@@ -17,7 +17,7 @@ public sealed class SoundPages : IGalleryChapter
             var cell = Gallery.Create(sound.IsMusic ? "GalleryMusic" : "GallerySound", grid);
             cell.Name = sound.Name;
             cell.Find("Name")!.Get<Text>()!.Content = sound.Name;
-            cell.Find("Facts")!.Get<Text>()!.Content = $"{sound.Length:0.0#} s" + (sound.TakeCount > 1 ? $", {sound.TakeCount} takes" : "");
+            cell.Find("Facts")!.Get<Text>()!.Content = $"{sound.Length:0.00} s" + (sound.TakeCount > 1 ? $", {sound.TakeCount} takes" : "");
 
             var back = cell.Get<Image>()!;
             var resting = back.Color;
