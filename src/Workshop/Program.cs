@@ -15,6 +15,7 @@ switch (args)
         return SoundRecording.Run(prefix, folder);
 
     default:
-        Console.Error.WriteLine($"Usage, from the root of the repository: workshop build | {ContactSheet.Usage} | {FigurePreview.Usage} | {SoundRecording.Usage}");
+        string[] usages = ["build", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
+        Console.Error.WriteLine(string.Join("\n  workshop ", usages.Prepend("Usage, from the root of the repository:")));
         return 2;
 }

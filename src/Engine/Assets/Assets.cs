@@ -32,7 +32,8 @@ public sealed class Assets
     public static T GetSettings<T>(string key) where T : Settings
     {
         AuthoredClass.Register(typeof(T).Assembly);
-        return FindTemplate(key)?.Settings as T ?? throw new FileNotFoundException($"There is no {typeof(T).Name} '{key}' among the assets.");
+        return FindTemplate(key)?.Settings as T
+            ?? throw new FileNotFoundException($"There is no {typeof(T).Name} '{key}' among the assets.");
     }
 
     public static bool Exists(string key) => I.added.ContainsKey(key) || AssetLibrary.Current.Has(Template.Kind, key);

@@ -50,7 +50,9 @@ public sealed class Sound : IAsset<Sound>
         Write(score.Seconds, isMusic: true, [JsonSerializer.SerializeToUtf8Bytes(score, ScoreJson.Default.Score)]);
 
     public static byte[] Write(IReadOnlyList<short[]> takes) => Write(
-        (float)takes.Max(take => take.Length) / SampleRate, isMusic: false, takes.Select(take => MemoryMarshal.AsBytes(take.AsSpan()).ToArray()));
+        (float)takes.Max(take => take.Length) / SampleRate,
+        isMusic: false,
+        takes.Select(take => MemoryMarshal.AsBytes(take.AsSpan()).ToArray()));
 
     public ReadOnlySpan<short> Take(int index) => MemoryMarshal.Cast<byte, short>(parts[index].Span);
 

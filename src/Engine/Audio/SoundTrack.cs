@@ -19,5 +19,6 @@ public sealed class SoundTrack : Track, IChecked
         }
     }
 
-    public IEnumerable<string> Faults() => Node.GetAbove<AudioSource>() is null ? ["a SoundTrack needs an AudioSource on its node or above"] : [];
+    public IEnumerable<string> Faults() =>
+        Node.GetAbove<AudioSource>() is null ? ["a SoundTrack needs an AudioSource on its node or above"] : [];
 }

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The WELL512 generator. Boxes, lucky drops, fairies, expeditions and treasures draw from it; all else uses <see cref="Chance"/>.</summary>
+/// <summary>The WELL512 generator, from which boxes, lucky drops, fairies, expeditions and treasures draw.</summary>
 public sealed class Well512
 {
     private const int Words = 16;

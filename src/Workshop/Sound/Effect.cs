@@ -28,10 +28,12 @@ public sealed class Effect
     public bool IsComplete => Vary.Length > 0 && Parts.Length > 0 && Parts.All(part => part.IsComplete);
 
     /// <summary>The music lies at -24.</summary>
-    private double Goal => Db + Class switch { EffectClass.Often => -26, EffectClass.Button => -24, EffectClass.Small => -21.5, _ => -18.5 };
+    private double Goal =>
+        Db + Class switch { EffectClass.Often => -26, EffectClass.Button => -24, EffectClass.Small => -21.5, _ => -18.5 };
 
-    public short[][] RenderTakes(Orchestra orchestra) =>
-        [.. Enumerable.Range(0, Parts.Select(part => part.Notes.Texts.Length).Append(Vary.Length).Max()).Select(take => Render(orchestra, take))];
+    private int TakeCount => Math.Max(Vary.Length, Parts.Max(part => part.Notes.Texts.Length));
+
+    public short[][] RenderTakes(Orchestra orchestra) => [.. Enumerable.Range(0, TakeCount).Select(take => Render(orchestra, take))];
 
     private static int Samples(float seconds) => (int)((double)seconds * Sound.SampleRate);
 

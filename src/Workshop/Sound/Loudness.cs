@@ -23,7 +23,7 @@ public static class Loudness
 
     /// <summary>Of both sides together over the whole time.</summary>
     public static double Mean(Vector2[] frames) =>
-        Decibels(Powers(Array.ConvertAll(frames, frame => frame.X)).Average() + Powers(Array.ConvertAll(frames, frame => frame.Y)).Average());
+        Decibels(Enumerable.Range(0, 2).Sum(side => Powers(Array.ConvertAll(frames, frame => frame[side])).Average()));
 
     private static double Decibels(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 

@@ -26,7 +26,8 @@ public static partial class Notation
     {
         if (note is not ("R" or "F" or [>= '1' and <= '9']))
             return Key(note);
-        if (ChordPattern().Match(chord) is not { Success: true, Groups: var parts } || !Chords.TryGetValue(parts[2].Value, out int[]? tones))
+        if (ChordPattern().Match(chord) is not { Success: true, Groups: var parts }
+            || !Chords.TryGetValue(parts[2].Value, out int[]? tones))
             throw new SoundMistake(chord, $"'{chord}' is no chord");
 
         int lowest = Key(floor ?? throw new SoundMistake(note, $"'{note}' needs a track with a floor"));
@@ -44,7 +45,8 @@ public static partial class Notation
 
     public static string[] Marks(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    private static int Step(string name) => "c.d.ef.g.a.b".IndexOf(char.ToLowerInvariant(name[0])) + name[1..] switch { "#" => 1, "b" => -1, _ => 0 };
+    private static int Step(string name) =>
+        "c.d.ef.g.a.b".IndexOf(char.ToLowerInvariant(name[0])) + name[1..] switch { "#" => 1, "b" => -1, _ => 0 };
 
     [GeneratedRegex(@"^([a-g][#b]?)(\d)$")]
     private static partial Regex NotePattern();

@@ -14,6 +14,7 @@ public sealed record OneOrMore(string[] Texts)
             : JsonSerializer.Deserialize<string[]>(ref reader, options) is [_, ..] texts ? new OneOrMore(texts)
             : throw new JsonException("the list is empty");
 
-        public override void Write(Utf8JsonWriter writer, OneOrMore value, JsonSerializerOptions options) => throw new NotSupportedException();
+        public override void Write(Utf8JsonWriter writer, OneOrMore value, JsonSerializerOptions options) =>
+            throw new NotSupportedException();
     }
 }

@@ -20,14 +20,13 @@ public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
     public void Make(Workbench bench) => Read<Orchestra>(bench, InstrumentsFile, orchestra =>
     {
         foreach (string file in bench.ContentFiles("sound/scores", "*.json"))
-            Read<WrittenScore>(bench, file, score => Ship(bench, Path.GetFileNameWithoutExtension(file), Sound.Write(score.WriteOut(orchestra))));
-
-        Read<Dictionary<string, Effect>>(bench, EffectsFile, effects => Parallel.ForEach(effects, effect => Reporting(bench, EffectsFile, () =>
         {
-            if (!effect.Value.IsComplete)
-                throw new SoundMistake($"\"{effect.Key}\"", "every part needs 'ins', or else 'wave' or 'noise' with 'f' and 'env'");
-            Ship(bench, effect.Key, Sound.Write(effect.Value.RenderTakes(orchestra)));
-        })));
+            string name = Path.GetFileNameWithoutExtension(file);
+            Read<WrittenScore>(bench, file, score => bench.Ship(Sound.Kind, name, Sound.Write(score.WriteOut(orchestra)), Sound.Label));
+        }
+
+        Read<Dictionary<string, Effect>>(bench, EffectsFile, effects =>
+            Parallel.ForEach(effects, effect => MakeEffect(bench, orchestra, effect.Key, effect.Value)));
     });
 
     public void Check(Workbench bench)
@@ -40,7 +39,12 @@ public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
         }
     }
 
-    private static void Ship(Workbench bench, string name, byte[] bytes) => bench.Ship(Sound.Kind, name, bytes, Sound.Label);
+    private static void MakeEffect(Workbench bench, Orchestra orchestra, string name, Effect effect) => Reporting(bench, EffectsFile, () =>
+    {
+        if (!effect.IsComplete)
+            throw new SoundMistake($"\"{name}\"", "every part needs 'ins', or else 'wave' or 'noise' with 'f' and 'env'");
+        bench.Ship(Sound.Kind, name, Sound.Write(effect.RenderTakes(orchestra)), Sound.Label);
+    });
 
     private static void Read<T>(Workbench bench, string file, Action<T> use) =>
         Reporting(bench, file, () => use(JsonSerializer.Deserialize<T>(bench.ReadText(file), Strict)!));

@@ -7,6 +7,8 @@ public static class SoundRecording
 {
     public const string Usage = "sounds NAME_START FOLDER";
 
+    private const short PlainSamples = 1, BitsPerSample = 16;
+
     public static int Run(string prefix, string folder)
     {
         var sounds = Sound.Names.Where(name => name.StartsWith(prefix, StringComparison.Ordinal)).Select(Sound.Parse).ToList();
@@ -21,9 +23,9 @@ public static class SoundRecording
         {
             var takes = sound.IsMusic
                 ? Record(sound).Select(round => MemoryMarshal.Cast<Vector2, float>(round).ToArray())
-                : Enumerable.Range(0, sound.TakeCount).Select(take => sound.Take(take).ToArray().Select(sample => sample / 32768f).ToArray());
+                : Enumerable.Range(0, sound.TakeCount).Select(take => Array.ConvertAll(sound.Take(take).ToArray(), s => s / 32768f));
             foreach (var (index, samples) in takes.Index())
-                Save(Path.Combine(folder, index == 0 ? $"{sound.Name}.wav" : $"{sound.Name}~{index + 1}.wav"), samples, sound.IsMusic ? 2 : 1);
+                Save(Path.Combine(folder, sound.Name + (index == 0 ? ".wav" : $"~{index + 1}.wav")), samples, sound.IsMusic ? 2 : 1);
         }
 
         return 0;
@@ -49,7 +51,10 @@ public static class SoundRecording
         file.Write("RIFF"u8);
         file.Write(36 + 2 * samples.Length);
         file.Write("WAVEfmt "u8);
-        file.Write(MemoryMarshal.AsBytes([16, 1 | channels << 16, Sound.SampleRate, 2 * channels * Sound.SampleRate, 2 * channels | 16 << 16]));
+        file.Write(16);
+        file.Write(MemoryMarshal.AsBytes<short>([PlainSamples, (short)channels]));
+        file.Write(MemoryMarshal.AsBytes([Sound.SampleRate, 2 * channels * Sound.SampleRate]));
+        file.Write(MemoryMarshal.AsBytes<short>([(short)(2 * channels), BitsPerSample]));
         file.Write("data"u8);
         file.Write(2 * samples.Length);
         file.Write(MemoryMarshal.AsBytes(Array.ConvertAll(samples, sample => (short)(sample * short.MaxValue)).AsSpan()));

@@ -32,12 +32,16 @@ public sealed class WrittenScore
             beat += Meter * chords.Length;
         }
 
-        return notes.Count == 0 || Bpm <= 0 || Meter <= 0
-            ? throw new SoundMistake("bpm", "a piece needs a tempo, a meter and notes")
-            : new Score(Seconds(beat), [.. Tracks.Values.Select(track => track.Seat(orchestra, Db))], [.. notes.OrderBy(note => note.Start)]);
+        if (notes.Count == 0 || Bpm <= 0 || Meter <= 0)
+            throw new SoundMistake("bpm", "a piece needs a tempo, a meter and notes");
+        return new Score(Seconds(beat), [.. Tracks.Values.Select(track => track.Seat(orchestra, Db))], [.. notes.OrderBy(note => note.Start)]);
     }
 
-    private static string[][] Bars(string text) => [.. text.Trim().Trim('|').Split('|').Select(Notation.Marks)];
+    private static string[][] Bars(string text)
+    {
+        string[][] bars = [.. text.Trim().Trim('|').Split('|').Select(Notation.Marks)];
+        return bars.Any(bar => bar.Length == 0) ? throw new SoundMistake(text, "a bar is empty; a rest is written '.'") : bars;
+    }
 
     /// <summary>With the parts that it takes over from the section that it is like, which must stand before it.</summary>
     private Dictionary<string, string> Section(string name)
@@ -62,10 +66,13 @@ public sealed class WrittenScore
         if (chords.Length % bars.Length != 0)
             throw new SoundMistake(part, $"{bars.Length} bars of '{trackName}' do not fit into {chords.Length}");
 
-        var marks = chords.Index().SelectMany(bar => bars[bar.Index % bars.Length] is var row ? row.Select((text, place) => (
-            Text: text,
-            Beat: firstBeat + Meter * (bar.Index + (double)place / row.Length),
-            Chord: bar.Item[place * bar.Item.Length / row.Length])) : []).ToList();
+        List<(string Text, double Beat, string Chord)> marks = [];
+        foreach (var (bar, harmony) in chords.Index())
+        {
+            string[] row = bars[bar % bars.Length];
+            marks.AddRange(row.Select((text, place) =>
+                (text, firstBeat + Meter * (bar + (double)place / row.Length), harmony[place * harmony.Length / row.Length])));
+        }
 
         foreach (var (index, (text, beat, chord)) in marks.Index().Where(mark => mark.Item.Text is not ("-" or ".")))
         {
@@ -89,33 +96,5 @@ public sealed class WrittenScore
     {
         double whole = Math.Floor(beat), half = 2 * (beat - whole);
         return (float)((whole + (half < 1 ? half * Swing : double.Lerp(Swing, 1, half - 1))) * 60 / Bpm);
-    }
-}
-
-/// <summary>Who plays a part and where they sit.</summary>
-public sealed class WrittenTrack
-{
-    /// <summary>An instrument for each round; "" rests.</summary>
-    public required OneOrMore Ins { get; init; }
-
-    public float Db { get; init; }
-
-    /// <summary>From -1, left, to 1.</summary>
-    public float Pan { get; init; }
-
-    public float Room { get; init; } = 0.2f;
-    public string? Floor { get; init; }
-
-    /// <summary>Seconds between the notes of a chord.</summary>
-    public float Strum { get; init; }
-
-    /// <summary>The share of a note's length that sounds.</summary>
-    public float Gate { get; init; } = 0.96f;
-
-    public Desk Seat(Orchestra orchestra, float pieceDb)
-    {
-        float gain = Loudness.Gain(Db + pieceDb);
-        var (right, left) = MathF.SinCos((Pan + 1) * MathF.PI / 4);
-        return new Desk([.. Ins.Texts.Select(name => name == "" ? null : orchestra.Get(name))], gain * left, gain * right, gain * Room);
     }
 }

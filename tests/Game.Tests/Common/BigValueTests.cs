@@ -99,5 +99,6 @@ public sealed class BigValueTests
     [InlineData(1, 3, 0.333f)]
     [InlineData(long.MaxValue - 1, long.MaxValue, 0.999f)]
     [InlineData(-5, 10, -0.5f)]
-    public void A_bar_is_full_only_at_its_goal(long value, long max, float fill) => Assert.Equal(fill, new BigValue(value).ToFillAmount(max));
+    public void A_bar_is_full_only_at_its_goal(long value, long max, float fill) =>
+        Assert.Equal(fill, new BigValue(value).ToFillAmount(max));
 }

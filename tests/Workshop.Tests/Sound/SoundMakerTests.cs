@@ -58,7 +58,8 @@ public sealed class SoundMakerTests : IDisposable
         Put("src/Game/Cell.cs", "Play(\"sfx_ui_win\");\nPlay(\"sfx_ui_wim\");");
         var bench = new Workbench(root, root);
         new SoundMaker().Check(bench);
-        Assert.Equal((2, "there is no sound 'sfx_ui_wim'"), Assert.Single(bench.Problems.Select(problem => (problem.Line, problem.Message))));
+        var problem = Assert.Single(bench.Problems);
+        Assert.Equal((2, "there is no sound 'sfx_ui_wim'"), (problem.Line, problem.Message));
     }
 
     private Workbench Make(Func<string, string>? spoil = null)
