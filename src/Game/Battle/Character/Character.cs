@@ -1,0 +1,4 @@
+namespace Quorvan;
+
+/// <summary>A fighter. It does nothing yet.</summary>
+public sealed partial class Character : Component;

@@ -1,0 +1,59 @@
+namespace Quorvan;
+
+public enum eBattleUI { Health_Hero, Health_Monster, Health_Boss, DamageText, Gold, Dev }
+
+// The widgets that float over the fighters.
+public sealed partial class GameProcess
+{
+    [Bind] private readonly Node BattleCanvasRect = null!;
+    [Bind] private readonly Node HeadUpRoot = null!;
+    [Bind] private readonly Node DamageRoot = null!;
+
+    private readonly List<UIGameBase> HeadUpUIs = [];
+
+    /// <summary>Makes the usual widget of a kind over a fighter. Damage numbers have no usual one.</summary>
+    public void Instantiate<T>(eBattleUI type, Character character, Action<T> onArrived) where T : UIGameBase =>
+        Instantiate(LayoutOf(type), type, character, onArrived);
+
+    public void Instantiate<T>(AssetRef layout, eBattleUI type, Character character, Action<T> onArrived) where T : UIGameBase
+    {
+        var place = GetBattleCanvasPositionFromCharacter(type, character);
+        var parent = type switch { eBattleUI.DamageText => DamageRoot, eBattleUI.Gold => UI.Game?.BattleGoldRoot, _ => HeadUpRoot };
+
+        GameDef.Instantiate<T>(layout, parent, widget =>
+        {
+            if (character.IsAlive())
+            {
+                place = GetBattleCanvasPositionFromCharacter(type, character);
+            }
+            else if (parent == HeadUpRoot)
+            {
+                // Its fighter has gone meanwhile, and nobody else would ever take it away.
+                widget.Node.Release();
+                return;
+            }
+
+            widget.SetPosition(place.X, place.Y);
+            if (type is eBattleUI.Health_Hero or eBattleUI.Health_Monster or eBattleUI.Dev)
+                HeadUpUIs.Add(widget);
+
+            onArrived(widget);
+        });
+    }
+
+    public void Remove(UIGameBase widget) => HeadUpUIs.Remove(widget);
+
+    /// <summary>Measured from the middle of the battle canvas.</summary>
+    public Vector2 GetBattleCanvasPositionFromCharacter(eBattleUI type, Character character) =>
+        (Camera.WorldToViewport(character.Node.Position) - new Vector2(0.5f)) * BattleCanvasRect.Size;
+
+    private static AssetRef LayoutOf(eBattleUI type) => type switch
+    {
+        eBattleUI.Health_Hero => BattleGraphics.I.UIBattleCharacterHealth_Hero,
+        eBattleUI.Health_Monster => BattleGraphics.I.UIBattleCharacterHealth_Monster,
+        eBattleUI.Health_Boss => BattleGraphics.I.UIBattleCharacterHealth_Boss,
+        eBattleUI.Gold => BattleGraphics.I.UIAttractBattleGold,
+        eBattleUI.Dev => BattleGraphics.I.UIDevGameCharacterInfo,
+        _ => default,
+    };
+}
