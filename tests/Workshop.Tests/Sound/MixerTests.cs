@@ -27,9 +27,12 @@ public sealed class MixerTests : IDisposable
     public void Twenty_coins_at_once_sound_like_one()
     {
         var coin = Sound.Parse("sfx_drop_gold");
+        source.PlayOneShot(coin);
+        double one = Loudest(Hear(10));
+
         for (int i = 0; i < 20; i++)
             source.PlayOneShot(coin);
-        Assert.InRange(Loudest(Hear(1)), -26.3, -25.7);
+        Assert.Equal(one, Loudest(Hear(1)), tolerance: 0.3);
     }
 
     [Fact]
