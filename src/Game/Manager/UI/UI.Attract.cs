@@ -65,7 +65,7 @@ public sealed partial class UI
         _ => null,
     };
 
-    private static void Bump(Node goal)
+    public static void Bump(Node goal)
     {
         Tweens.Stop(goal);
         goal.Scale = Vector2.One;

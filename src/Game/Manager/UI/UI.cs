@@ -14,6 +14,8 @@ public sealed partial class UI : MonoSingleton<UI>
 
     public static UIGame? Game => Existing?.Screen(nameof(UIGame))?.Get<UIGame>();
     public static UIGameTab? GameTab => Existing?.Screen(nameof(UIGameTab))?.Get<UIGameTab>();
+    public static UIGameSkill? GameSkill => Game?.UIGameSkill;
+    public static Node? BattleGoldRoot => Game?.BattleGoldRoot;
 
     [Bind] public Canvas MainCanvas { get; private set; } = null!;
     [Bind] public Canvas SleepCanvas { get; private set; } = null!;

@@ -9,7 +9,7 @@ public static class UnbuiltScreens
     public static IReadOnlySet<string> Keys { get; } = new HashSet<string>
     {
         "UIAgit", "UICharacter", "UIDungeon", "UIShop", "UIGuideQuest",
-        "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
+        "UINewBasicUpgrade", "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
         "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation", "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
     };
