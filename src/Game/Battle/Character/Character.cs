@@ -1,4 +1,7 @@
 namespace Quorvan;
 
 /// <summary>A fighter. It does nothing yet.</summary>
-public sealed partial class Character : Component;
+public sealed partial class Character : Component
+{
+    public void ReleaseDamageText(int skillTID) { }
+}
