@@ -20,6 +20,9 @@ internal static unsafe partial class Sdl
     /// <summary>False where no display answered and the library has fallen back to drawing unseen.</summary>
     public static bool HasDisplay => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SDL_SetHint(string name, string value);
+
     [LibraryImport(Library)]
     public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<void*, Event*, int> watch, void* data);
 

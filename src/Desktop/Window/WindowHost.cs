@@ -49,6 +49,10 @@ internal sealed class WindowHost : Game
         using var stage = Stage.Open();
         try
         {
+            // Looking for a Wayland desktop where there is none puts a confusing line on the console.
+            if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+                Sdl.SDL_SetHint("SDL_VIDEODRIVER", "x11,offscreen");
+
             using var host = new WindowHost(session, stage);
             host.Run();
             return 0;
@@ -72,6 +76,7 @@ internal sealed class WindowHost : Game
             Window.Position = old.Location;
         Sdl.SDL_SetWindowMinimumSize(Window.Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
         Sdl.SDL_EnableScreenSaver();
+        WindowIcon.Show(Window.Handle);
         WindowInput.Listen();
 
         Stage.Provide<IDevice>(new DesktopDevice());

@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 /// <summary>Feeds mouse and keys to the stage event by event: asking for their state once a frame would miss a tap on a trackpad.</summary>
 internal static unsafe class WindowInput
 {
-    private const int LeftButton = 1, Escape = 27;
+    private const int LeftButton = 1, Escape = 27, F12 = 0x40000045;
 
     public static void Listen() => Sdl.SDL_AddEventWatch(&Hear, null);
 
@@ -25,8 +25,8 @@ internal static unsafe class WindowInput
             case { Kind: Sdl.EventKind.MouseWheel } wheel:
                 Input.FeedWheel(wheel.WheelNotches);
                 break;
-            case { Kind: Sdl.EventKind.KeyDown, Key: Escape, KeyRepeats: 0 }:
-                Input.FeedBack();
+            case { Kind: Sdl.EventKind.KeyDown, Key: Escape or F12, KeyRepeats: 0 } press:
+                Input.FeedKey(press.Key == Escape ? Key.Back : Key.Log);
                 break;
         }
 

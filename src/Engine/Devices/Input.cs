@@ -1,16 +1,19 @@
 namespace Quorvan.Engine;
 
+public enum Key { Back, Log }
+
 /// <summary>
-/// The one pointer, the wheel and the back key as plain values that hold still for a frame. A host or test feeds them
+/// The one pointer, the wheel and the keys as plain values that hold still for a frame. A host or test feeds them
 /// at any time; a frame takes at most one press or release, so that even the shortest tap is seen going down and up.
 /// </summary>
 public sealed class Input
 {
     private readonly Queue<(bool IsDown, Vector2 Pixel)> changes = new();
+    private readonly Queue<Key> keys = new();
     private Vector2 pixel = new(-1), fedPixel = new(-1);
     private float wheel, fedWheel;
-    private int fedBacks;
-    private bool isHeld, wasHeld, isFedHeld, isBack;
+    private Key? key;
+    private bool isHeld, wasHeld, isFedHeld;
 
     /// <summary>The pointer on the <see cref="Screen"/>; outside it until the pointer first moves.</summary>
     public static Vector2 Pixel => I.pixel;
@@ -30,8 +33,10 @@ public sealed class Input
     /// <summary>Notches turned in this frame; positive is away from the player, towards the top of a list.</summary>
     public static float Wheel => I.wheel;
 
-    /// <summary>The back key went down in this frame.</summary>
-    public static bool IsBackPressed => I.isBack;
+    /// <summary>The key that went down in this frame.</summary>
+    public static Key? PressedKey => I.key;
+
+    public static bool IsBackPressed => PressedKey == Key.Back;
 
     private static Input I => Stage.Service<Input>();
 
@@ -46,7 +51,7 @@ public sealed class Input
 
     public static void FeedWheel(float notches) => I.fedWheel += notches;
 
-    public static void FeedBack() => I.fedBacks++;
+    public static void FeedKey(Key key) => I.keys.Enqueue(key);
 
     internal static void Read()
     {
@@ -54,6 +59,6 @@ public sealed class Input
         input.wasHeld = input.isHeld;
         (input.isHeld, input.pixel) = input.changes.TryDequeue(out var change) ? change : (input.isHeld, input.fedPixel);
         (input.wheel, input.fedWheel) = (input.fedWheel, 0);
-        (input.isBack, input.fedBacks) = (input.fedBacks > 0, Math.Max(0, input.fedBacks - 1));
+        input.key = input.keys.TryDequeue(out var key) ? key : null;
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class HeadlessHost
 
     public void PressBack()
     {
-        Input.FeedBack();
+        Input.FeedKey(Key.Back);
         Step();
     }
 

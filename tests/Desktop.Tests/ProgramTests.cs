@@ -1,0 +1,102 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvan.Tests;
+
+public sealed class ProgramTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [LinuxFact]
+    public void The_game_plays_in_a_window_without_an_error_and_ends_when_the_system_asks()
+    {
+        using var display = new VirtualDisplay();
+        using var game = display.Start("--data", folder.Path);
+
+        var second = RealProgram.Run("--data", folder.Path, "--simulate", "1");
+        Assert.Equal(1, second.ExitCode);
+        Assert.DoesNotContain('\n', second.Errors);
+
+        Thread.Sleep(TimeSpan.FromSeconds(3));
+        var ending = game.Quit();
+        Assert.Equal(0, ending.ExitCode);
+        Assert.DoesNotContain("Error", ending.Errors);
+    }
+
+    [LinuxFact]
+    public void A_click_opens_a_page_of_the_gallery_the_wheel_moves_it_and_escape_leads_back()
+    {
+        using var display = new VirtualDisplay();
+        using var host = new HeadlessHost();
+        using var gallery = display.Start("--gallery", "Main");
+        var (middle, top) = (Screen.DesignSize / 2, Settled(display));
+        Gallery.Open("");
+        host.Step();
+
+        display.Roll(middle, -2);
+        display.WaitFor(picture => picture.Differs(top) > 0.1);
+        display.Roll(middle, 2);
+        display.WaitFor(picture => picture.Differs(top) < 0.001);
+
+        display.Press("Escape");
+        display.WaitFor(picture => picture.Differs(top) > 0.1);
+        display.Click(VirtualDisplay.PointOf(host.Find("List/Main")));
+        display.WaitFor(picture => picture.Differs(top) < 0.001);
+        Assert.Equal(0, gallery.Quit().ExitCode);
+    }
+
+    [LinuxFact]
+    public void The_window_opens_where_it_was_left()
+    {
+        using var display = new VirtualDisplay();
+        using (var first = new RealProgram(display, "--gallery", "--data", folder.Path))
+        {
+            display.WaitFor(picture => !picture.IsPlain);
+            var before = Settled(display);
+            display.DoToWindow("windowsize --sync %1 400 500 windowmove --sync %1 30 40");
+
+            // In a wider window the picture has shrunk to a strip, whose middle lies at 230, 290 on the display.
+            display.WaitFor(picture => picture.At(new Vector2(100, 600)) == picture.At(new Vector2(820, 100)) && picture.Differs(before) > 0.1);
+            Assert.Equal(0, first.Quit().ExitCode);
+        }
+
+        display.WaitFor(picture => picture.IsPlain);
+        using var second = new RealProgram(display, "--gallery", "--data", folder.Path);
+        display.WaitFor(picture => !picture.IsPlain);
+        Assert.Matches(@"Position: 30,40\b[^$]*Geometry: 400x500", display.DoToWindow("getwindowgeometry"));
+    }
+
+    [LinuxFact]
+    public void Without_a_display_the_program_says_so_in_one_line() =>
+        Assert.Equal(new Ending(1, Errors: "There is no display to open a window on; start the game from a desktop."), RealProgram.Run("--gallery"));
+
+    [Theory]
+    [InlineData("--sise", "540x960")]
+    [InlineData("--simulate", "1", "--gallery", "NoSuchPage")]
+    public void A_mistake_on_the_command_line_gets_one_line_and_exit_code_2(params string[] options)
+    {
+        var ending = RealProgram.Run(options);
+
+        Assert.Equal(2, ending.ExitCode);
+        Assert.Matches("^.+$", ending.Errors);
+    }
+
+    [Fact]
+    public void A_simulated_minute_ends_with_a_line_of_figures()
+    {
+        var ending = RealProgram.Run("--simulate", "60", "--seed", "3");
+        var figures = JsonNode.Parse(ending.Output.Split('\n')[^1])!;
+
+        Assert.True(ending.ExitCode == 0, ending.Errors);
+        Assert.Equal((60, 3600, 0), ((double)figures["seconds"]!, (int)figures["frames"]!, (int)figures["errors"]!));
+    }
+
+    /// <summary>A picture may be read while the program is still putting it up.</summary>
+    private static Snapshot Settled(VirtualDisplay display)
+    {
+        var last = display.Look();
+        Thread.Sleep(200);
+        return display.WaitFor(picture => last.Differs(last = picture) == 0);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace Quorvan.Tests;
+
+/// <summary>The built program as a process of its own. Disposing kills it if it still runs.</summary>
+public sealed class RealProgram : IDisposable
+{
+    /// <summary>Only a failing test waits this long; a busy machine may need much of it.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+
+    private readonly Process process;
+    private readonly Task<string> output, errors;
+
+    /// <param name="display">Where its window opens; on Linux there is none unless one is given.</param>
+    public RealProgram(VirtualDisplay? display, params string[] options)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Quorvan.dll"), .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display?.Name, ["WAYLAND_DISPLAY"] = null, ["SDL_VIDEODRIVER"] = null, ["ALSOFT_DRIVERS"] = "null" },
+        };
+        process = Process.Start(start)!;
+        (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+    }
+
+    /// <summary>For runs that end by themselves.</summary>
+    public static Ending Run(params string[] options)
+    {
+        using var program = new RealProgram(null, options);
+        return program.WaitForEnd();
+    }
+
+    /// <summary>Asks it to end as the system does at a shutdown.</summary>
+    public Ending Quit()
+    {
+        Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]).WaitForExit();
+        return WaitForEnd();
+    }
+
+    public Ending WaitForEnd() => process.WaitForExit(Patience)
+        ? new Ending(process.ExitCode, output.Result.Trim(), errors.Result.Trim())
+        : throw new TimeoutException("The program does not end.");
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+    }
+}
+
+/// <param name="Errors">What it wrote to the error stream: its log's warnings and errors among them.</param>
+public sealed record Ending(int ExitCode, string Output = "", string Errors = "");

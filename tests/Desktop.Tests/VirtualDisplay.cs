@@ -1,0 +1,111 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+
+namespace Quorvan.Tests;
+
+/// <summary>
+/// A display that nobody sees, with a mouse and keys to play the real program on. It is as large as the usual window,
+/// which fills it. Points are given as in layouts and designs: 1080 x 1920, from the upper left.
+/// </summary>
+public sealed class VirtualDisplay : IDisposable
+{
+    public const string WindowSize = "540x960";
+
+    private readonly TemporaryFolder folder = new();
+    private readonly Process server;
+
+    public VirtualDisplay()
+    {
+        string[] options = ["-displayfd", "1", "-screen", "0", $"{WindowSize}x24", "-fbdir", folder.Path, "-nolisten", "tcp", "-noreset", "-nocursor"];
+        server = Process.Start(new ProcessStartInfo("Xvfb", options) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        server.BeginErrorReadLine();
+        Name = ":" + (server.StandardOutput.ReadLine() ?? throw new InvalidOperationException("Xvfb did not start."));
+    }
+
+    public string Name { get; }
+
+    /// <summary>The middle of a node that a headless stage shows, as a point for the mouse.</summary>
+    public static Vector2 PointOf(Node node)
+    {
+        var share = Camera.WorldToViewport(node.WorldRect.Center);
+        return new Vector2(share.X, 1 - share.Y) * Screen.DesignSize;
+    }
+
+    /// <summary>Starts the program in a window that fills the display, and returns when it shows a picture.</summary>
+    public RealProgram Start(params string[] options)
+    {
+        WaitFor(picture => picture.IsPlain);
+        var program = new RealProgram(this, ["--size", WindowSize, .. options]);
+        try
+        {
+            WaitFor(picture => !picture.IsPlain);
+            return program;
+        }
+        catch (TimeoutException)
+        {
+            using (program)
+                throw new TimeoutException($"No picture came: {program.Quit()}");
+        }
+    }
+
+    public void Click(Vector2 point) => Do($"{MoveTo(point)} click 1");
+
+    public void Hold(Vector2 point, double seconds) => Do($"{MoveTo(point)} mousedown 1 sleep {seconds} mouseup 1");
+
+    /// <summary>Positive notches roll towards the top of a list.</summary>
+    public void Roll(Vector2 point, int notches) => Do($"{MoveTo(point)} click --repeat {Math.Abs(notches)} --delay 10 {(notches > 0 ? 4 : 5)}");
+
+    /// <summary>By its name in X, such as "Escape".</summary>
+    public void Press(string key) => Do($"key {key}");
+
+    /// <summary>Runs commands of xdotool on the program's window, such as "windowsize %1 400 700"; "windowunmap" minimises.</summary>
+    public string DoToWindow(string commands) => Do($"search --sync --name ^Quorvan$ {commands}");
+
+    /// <summary>The server keeps its picture in a file: a header, a table of colours, then rows of blue, green, red and a spare byte.</summary>
+    public Snapshot Look()
+    {
+        byte[] file = File.ReadAllBytes(Path.Combine(folder.Path, "Xvfb_screen0"));
+        int Header(int field) => BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(field * 4));
+        byte[] pixels = file[(Header(0) + Header(19) * 12)..];
+        for (int i = 0; i < pixels.Length; i += 4)
+            (pixels[i], pixels[i + 2]) = (pixels[i + 2], pixels[i]);
+        return new Snapshot(pixels, Header(4), Header(5));
+    }
+
+    public Snapshot WaitFor(Func<Snapshot, bool> condition)
+    {
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < RealProgram.Patience; Thread.Sleep(30))
+        {
+            if (Look() is var picture && condition(picture))
+                return picture;
+        }
+
+        throw new TimeoutException("The display never showed what was waited for.");
+    }
+
+    public void Dispose()
+    {
+        // Asked politely, the server takes its socket away.
+        Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
+        server.WaitForExit();
+        server.Dispose();
+        folder.Dispose();
+    }
+
+    private static string MoveTo(Vector2 point) => $"mousemove {(int)point.X / 2} {(int)point.Y / 2}";
+
+    private string Do(string commands)
+    {
+        using var tool = Process.Start(new ProcessStartInfo("xdotool", commands) { RedirectStandardOutput = true, Environment = { ["DISPLAY"] = Name } })!;
+        if (!tool.WaitForExit(RealProgram.Patience))
+            tool.Kill();
+        tool.WaitForExit();
+        return tool.ExitCode == 0 ? tool.StandardOutput.ReadToEnd() : throw new InvalidOperationException($"xdotool failed at: {commands}");
+    }
+}
+
+/// <summary>A test that needs a <see cref="VirtualDisplay"/>, which only Linux has.</summary>
+public sealed class LinuxFactAttribute : FactAttribute
+{
+    public LinuxFactAttribute() => Skip = OperatingSystem.IsLinux() ? null : "Needs a virtual display.";
+}
