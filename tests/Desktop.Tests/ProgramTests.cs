@@ -29,7 +29,7 @@ public sealed class ProgramTests : IDisposable
     {
         using var display = new VirtualDisplay();
         using var host = new HeadlessHost();
-        using var gallery = display.Start("--gallery", "Main");
+        using var gallery = display.Start("--gallery", "Main art");
         var (middle, top) = (Screen.DesignSize / 2, Settled(display));
         Gallery.Open("");
         host.Step();
@@ -41,7 +41,7 @@ public sealed class ProgramTests : IDisposable
 
         display.Press("Escape");
         display.WaitFor(picture => picture.Differs(top) > 0.1);
-        display.Click(VirtualDisplay.PointOf(host.Find("List/Main")));
+        display.Click(VirtualDisplay.PointOf(host.Find("List/Main art")));
         display.WaitFor(picture => picture.Differs(top) < 0.001);
         Assert.Equal(0, gallery.Quit().ExitCode);
     }

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The gallery's pages of pictures: how they can be painted, then one for each atlas.</summary>
+/// <summary>The gallery's pages of pictures: how they can be painted, then the atlases, those like "Land_..." together on one page.</summary>
 public sealed class SpritePages : IGalleryChapter
 {
     /// <summary>Small pictures are enlarged no further, so that a page shows how large things are.</summary>
@@ -8,28 +8,42 @@ public sealed class SpritePages : IGalleryChapter
 
     public IEnumerable<GalleryPage> Pages() =>
     [
-        new("Paints", "The ways to draw one picture", "GalleryPaints") { Icon = Sprites.Find("app_icon") },
-        .. Sprites.All.GroupBy(sprite => sprite.Atlas).OrderByDescending(atlas => atlas.Count()).Select(PageOf),
+        new("Paints", "the ways to draw one picture", "GalleryPaints") { Icon = Sprites.Find("app_icon") },
+        .. Sprites.All.Where(sprite => !IsOfFigure(sprite)).GroupBy(FamilyOf)
+            .OrderBy(family => family.Key != "Main").ThenByDescending(family => family.Count()).Select(PageOf),
     ];
 
-    private static GalleryPage PageOf(IGrouping<string, Sprite> atlas) =>
-        new(atlas.Key, atlas.Count() == 1 ? "An atlas of one picture" : $"An atlas of {atlas.Count()} pictures", page => Fill(page, atlas))
+    /// <summary>Figures have pages of their own, on which their parts are put together.</summary>
+    private static bool IsOfFigure(Sprite sprite) => AssetLibrary.Current.Has(SkeletonData.Kind, sprite.Atlas + SkeletonData.KeyEnding);
+
+    private static string FamilyOf(Sprite sprite) => char.ToUpperInvariant(sprite.Atlas[0]) + sprite.Atlas.Split('_')[0][1..];
+
+    private static GalleryPage PageOf(IGrouping<string, Sprite> family) =>
+        new($"{family.Key} art", family.Count() == 1 ? "one picture" : $"{family.Count():N0} pictures", page => Fill(page, family))
         {
-            Icon = atlas.MaxBy(sprite => sprite.Border == default ? Math.Min(sprite.Size.X, sprite.Size.Y) : 0),
+            Icon = family.FirstOrDefault(sprite => sprite.Name.StartsWith("icon_", StringComparison.Ordinal))
+                ?? family.MaxBy(sprite => Math.Min(sprite.Size.X, sprite.Size.Y)),
         };
 
     private static void Fill(Node page, IEnumerable<Sprite> sprites)
     {
-        var grid = Gallery.Create("GallerySprites", page);
-        foreach (var sprite in sprites.OrderBy(sprite => sprite.Name, StringComparer.Ordinal))
+        var atlases = Gallery.Create("GalleryAtlases", page);
+        foreach (var atlas in sprites.GroupBy(sprite => sprite.Atlas))
         {
-            var cell = Gallery.Create("GallerySprite", grid);
-            cell.Find("Name")!.Get<Text>()!.Content = sprite.Name;
-
-            var picture = cell.Find("Picture")!;
-            var fit = picture.Size / sprite.Size;
-            picture.Get<Image>()!.Sprite = sprite;
-            (picture.Size, picture.Scale) = (sprite.Size, new Vector2(Math.Min(MostEnlargement, Math.Min(fit.X, fit.Y))));
+            var grid = Gallery.Create("GalleryAtlas", atlases);
+            grid.Find("Name")!.Get<Text>()!.Content = atlas.Key;
+            foreach (var sprite in atlas.OrderBy(sprite => sprite.Name, StringComparer.Ordinal))
+                Show(sprite, Gallery.Create("GallerySprite", grid));
         }
+    }
+
+    private static void Show(Sprite sprite, Node cell)
+    {
+        cell.Find("Name")!.Get<Text>()!.Content = sprite.Name;
+
+        var picture = cell.Find("Picture")!;
+        var fit = picture.Size / sprite.Size;
+        picture.Get<Image>()!.Sprite = sprite;
+        (picture.Size, picture.Scale) = (sprite.Size, new Vector2(Math.Min(MostEnlargement, Math.Min(fit.X, fit.Y))));
     }
 }
