@@ -64,6 +64,8 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     public void EquipSkill(int index, int skillTID) { }
     public void EquipBuddy(int index, int buddyTID) { }
     public void EquipGear(eGear type, int gearTID) { }
+    public void EquipGearAuto() { }
+    public void EquipSkillAuto() { }
     public void EquipCostume(int costumeTID) { }
     public void EquipTreasure(int slot, int treasureTID) { }
 }

@@ -4,4 +4,7 @@ namespace Quorvan;
 public sealed partial class Character : Component
 {
     public void ReleaseDamageText(int skillTID) { }
+    public void RefreshAttack() { }
+    public void RefreshAttackSpeed() { }
+    public void RefreshMaxHealth(bool force) { }
 }

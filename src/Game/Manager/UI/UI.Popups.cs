@@ -24,7 +24,7 @@ public sealed partial class UI
     public static void EnqueuePopup<T>(Action<T>? onLoaded) where T : Component
     {
         if (!UnbuiltScreens.Has(typeof(T).Name))
-            I.PopupQueue.Enqueue(CoPopupTask(onLoaded));
+            Existing?.PopupQueue.Enqueue(CoPopupTask(onLoaded));
     }
 
     public static AssetRequest Create<T>(Node parent, Action<T>? onLoaded) where T : Component => Create(typeof(T).Name, parent, onLoaded);
@@ -60,7 +60,8 @@ public sealed partial class UI
 
     private static void ShowPopup<T>(string key, Action<T>? onLoaded) where T : Component
     {
-        if (UnbuiltScreens.Has(key))
+        // The records also work where there are no screens.
+        if (Existing is null || UnbuiltScreens.Has(key))
             return;
 
         var reserved = I.ReservedUIs;

@@ -12,6 +12,7 @@ public static class UnbuiltScreens
         "UINewBasicUpgrade", "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
         "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation", "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
+        "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
     };
 
     public static bool Has(string key) => Keys.Contains(key) && !Assets.Exists(key);

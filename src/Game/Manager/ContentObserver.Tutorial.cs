@@ -1,0 +1,61 @@
+namespace Quorvan;
+
+// Lessons are not played yet: one ends as soon as it is asked for, and leaves the player with what it would have given him.
+public sealed partial class ContentObserver
+{
+    private const double BlessingGiftDays = 1 / 24.0;
+
+    public bool IsTutorialRunning => false;
+
+    public void PlayTutorial(int contentUnlockTID)
+    {
+        Open(DataTable.I.GetContentUnlockData(contentUnlockTID)!, true);
+        foreach (var step in DataTable.I.GetTutorialDataList(contentUnlockTID))
+        {
+            switch (step.Function)
+            {
+                case eTutorialFunction.Custom: GiveNamedGift(step); break;
+                case eTutorialFunction.Buddy: GiveBuddy(step.IntParam); break;
+                case eTutorialFunction.DropTimeBox: TimeBoxManager.I.AddTimeBox(DataTable.I.GetTimeBoxData(step.IntParam)!); break;
+                case eTutorialFunction.Unlock when step.IntParam != 0: Finish(DataTable.I.GetContentUnlockData(step.IntParam)!); break;
+            }
+        }
+    }
+
+    private static void GiveNamedGift(TutorialData step)
+    {
+        switch (step.StringParam)
+        {
+            case "long_press_button":
+                UserContainer.I.AddGold(step.IntParam);
+                break;
+            case "gear_free":
+                UserContainer.I.GachaTutorial(eCategory.Gear);
+                GameProcess.Existing?.EquipGearAuto();
+                break;
+            case "skill_free":
+                UserContainer.I.GachaTutorial(eCategory.Skill);
+                UserContainer.Skill.IsAutoSkill = true;
+                GameProcess.Existing?.EquipSkillAuto();
+                break;
+            case "tutorial_fairy_blessing":
+                UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, BlessingGiftDays);
+                UserContainer.Fairy.AddSummonCount(DataTable.Info.FairyBlessingTutorialCount);
+                UserContainer.Fairy.AddMoonlightCount(DataTable.Info.FairyBlessingTutorialCount);
+                FairyFarm.I.OnBlessingChanged();
+                break;
+        }
+    }
+
+    private static void GiveBuddy(int tid)
+    {
+        var buddies = UserContainer.Buddy;
+        if (buddies.Buddies[tid].IsOwned)
+            return;
+
+        buddies.Buddies[tid].Give(1);
+        UserContainer.I.RecalcItems(eCategory.Buddy);
+        if (buddies.Preset.FindEmptyIndex() is >= 0 and var slot)
+            GameProcess.Existing?.EquipBuddy(slot, tid);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Quorvan;
+
+// What opening a content does.
+public sealed partial class ContentObserver
+{
+    /// <summary>Does not ask whether the row is open already.</summary>
+    /// <param name="withDirection">With its lesson or its popup, if it has one.</param>
+    public void Unlock(ContentUnlockData row, bool withDirection)
+    {
+        if (IsSwitchedOff(row.Kind))
+            return;
+
+        if (withDirection && row is { Kind: eContentUnlock.FarawayExpeditions, KindValue: 0 })
+            UserContainer.UserExpedition.EventReset();
+
+        if (withDirection && HasLesson(row))
+            PlayTutorial(row.TID);
+        else
+            Open(row, withDirection);
+
+        ReleaseScheduler();
+        UserContainer.I.Save(true);
+    }
+
+    /// <summary>Lets the next task of the game's entry begin, unless a lesson holds the stage; that one lets go when it ends.</summary>
+    public void ReleaseScheduler() => GameEntryScheduler.I.IsWait |= !IsTutorialRunning;
+
+    public void UnlockSkillSlot(int slot, bool withDirection)
+    {
+        var skills = UserContainer.Skill;
+        skills.UnlockSlot(slot);
+        if (skills.Slots[slot] == UserPresetGroup.Empty)
+            Scenes.Only<UIGameSkill>()?.Set(slot, null);
+
+        var page = Scenes.Only<UISkill>();
+        bool isWatched = page is { IsActive: true };
+        skills.SlotNewStates[slot] = isWatched ? eSkillSlotNewMark.NeedEquip : eSkillSlotNewMark.NeedCheck;
+        if (isWatched && withDirection)
+            UI.ShowPopup("UINewSkillSlot");
+        page?.RefreshSlot(slot);
+    }
+
+    public void UnlockTreasureSlot(int slot)
+    {
+        UserContainer.Treasure.UnlockSlot(slot);
+        Scenes.Only<UITreasure>()?.Refresh();
+    }
+
+    private static bool IsSwitchedOff(eContentUnlock kind) => kind switch
+    {
+        eContentUnlock.FarawayExpeditions => !BulletinBoardManager.Content.ExpeditionEnabled,
+        eContentUnlock.TimeBoxFirst => !TimeBoxManager.IsEnabled,
+        _ => false,
+    };
+
+    private static bool HasLesson(ContentUnlockData row) => row.Kind switch
+    {
+        eContentUnlock.SkillSlot or eContentUnlock.TreasureSlot => row.KindValue == 1,
+        eContentUnlock.Dungeon => row.KindValue != 0 && DataTable.I.GetTutorialDataList(row.TID).Count > 0,
+        eContentUnlock.Agit => row.KindValue != 0,
+        eContentUnlock.Shop or eContentUnlock.ShopDailyPackage or eContentUnlock.ShopEventPackage or eContentUnlock.BuddyGacha
+            or eContentUnlock.DungeonDiaSweep or eContentUnlock.DungeonGoldSweep or eContentUnlock.DungeonPuddingSweep
+            or eContentUnlock.Costume or eContentUnlock.Buddy or eContentUnlock.Meditation or eContentUnlock.Minigame
+            or eContentUnlock.DailyQuest or eContentUnlock.BulletinBoard or eContentUnlock.NormalPass or eContentUnlock.VantorPass => false,
+        _ => true,
+    };
+
+    private void Open(ContentUnlockData row, bool withDirection)
+    {
+        Finish(row);
+        switch (row.Kind)
+        {
+            case eContentUnlock.Gear or eContentUnlock.Skill:
+                OpenBaseRow(eContentUnlock.Shop);
+                RedDot.I.Check(RedDot.KEY_DAILYPACKAGE_FREE);
+                RedDot.I.Check(RedDot.KEY_EVENTPACKAGE_FREE);
+                break;
+            case eContentUnlock.Dungeon or eContentUnlock.Agit: OpenBaseRow(row.Kind); break;
+            case eContentUnlock.BuddyFirst: OpenBaseRow(eContentUnlock.Buddy); break;
+            case eContentUnlock.TreasureDungeon or eContentUnlock.TreasureSlot: UnlockTreasureSlot(row.KindValue); break;
+            case eContentUnlock.VantorPass: PassManager.I.OnVantorPassContentUnlock(); break;
+        }
+
+        if (row.Kind is eContentUnlock.Skill or eContentUnlock.SkillSlot)
+            UnlockSkillSlot(row.KindValue, withDirection);
+        ShowOpened(row, withDirection);
+    }
+
+    private static void ShowOpened(ContentUnlockData row, bool withDirection)
+    {
+        switch (row.Kind)
+        {
+            case eContentUnlock.Costume: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Costume, false); break;
+            case eContentUnlock.Buddy or eContentUnlock.BuddyFirst: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Buddy, false); break;
+            case eContentUnlock.DungeonTrialChamber: Scenes.Only<UIDungeon>()?.ShowTrialChamber(true); break;
+            case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
+            case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;
+            case eContentUnlock.ShopEventPackage: OpenShopTab(UIShop.eTab.Event, RedDot.KEY_EVENTPACKAGE_FREE); break;
+            case eContentUnlock.Meditation when withDirection: UI.ShowPopup("UIOpenMeditation"); break;
+            case eContentUnlock.Dungeon when withDirection && DataTable.I.GetDungeonDisplayData(row.KindValue) is { } dungeon:
+                UI.EnqueuePopup<UINewDungeon>(popup => popup.Show(dungeon.Type));
+                break;
+        }
+    }
+
+    private static void OpenShopTab(UIShop.eTab tab, string badge)
+    {
+        Scenes.Only<UIShop>()?.UnlockTab(tab);
+        RedDot.I.Check(badge);
+    }
+
+    private void OpenBaseRow(eContentUnlock kind) => Finish(DataTable.I.GetContentUnlockData(kind, 0)!);
+
+    private void Finish(ContentUnlockData row)
+    {
+        UserContainer.Basic.ContentUnlockStates[row.TID] = true;
+        UnlockObjects(row);
+    }
+}

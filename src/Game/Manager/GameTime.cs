@@ -1,0 +1,137 @@
+namespace Quorvan;
+
+/// <summary>
+/// Does what is due because time has passed: autosaves, resets, the fairies' recharge, the end of buffs, mails and effects.
+/// It stands in the game scene and waits for the battle to be loaded; in a scene without a battle it runs at once.
+/// </summary>
+[FrameOrder(-20)]
+public sealed partial class GameTime : MonoSingleton<GameTime>
+{
+    public const int LOCAL_SAVE_MINUTES = 1, CLOUD_SAVE_MINUTES = 3;
+
+    /// <summary>The buffs that were running when last seen. At first all, so that those that ended meanwhile are ended properly.</summary>
+    private bool[] runningBuffs = [];
+
+    private bool isArmed;
+
+    // In seconds of play, not by the device's clock: setting that back must not put off the next save.
+    private double LocalUserDataSaveTime, CloudUserDataSaveTime, MeditationToastTime;
+
+    public void RefreshLocalSaveTime() => LocalUserDataSaveTime = Clock.RealTime + LOCAL_SAVE_MINUTES * 60;
+
+    public void RefreshCloudSaveTime() => CloudUserDataSaveTime = Clock.RealTime + CLOUD_SAVE_MINUTES * 60;
+
+    public void RefreshMeditationToastTime() => MeditationToastTime = Clock.RealTime + GlobalGraphics.I.ToastHoldTime;
+
+    protected override void Update()
+    {
+        if (GameProcess.Existing is { IsGameLoaded: false })
+            return;
+
+        if (!isArmed)
+            Arm();
+
+        UpdateLastSeenTime();
+        UpdateAttendance();
+        UpdateUserDataSave();
+        UserContainer.I.UpdateResetTime_Day(true);
+        UserContainer.I.UpdateResetTime_Week(true);
+        UpdateFairySummon();
+        UpdateMeditation();
+        UpdateMails();
+        UpdateShop();
+    }
+
+    private static void UpdateLastSeenTime()
+    {
+        var (basic, now) = (UserContainer.Basic, Clock.Now);
+        if (basic.LastLocalTime < now)
+            basic.LastLocalTime = now;
+
+        // A killed program has no chance to note when the player left; without this, the hours he played would be paid as absence.
+        basic.LastPlayedTime = now;
+    }
+
+    private static void UpdateMails()
+    {
+        if (UserContainer.Mail.DeleteExpiredMails())
+        {
+            Scenes.Only<UIMailBox>()?.Refresh();
+            RedDot.I.Check(RedDot.KEY_MAIL);
+        }
+
+        if (UserContainer.Basic.NextLuckyMailTime <= Clock.Now)
+            UserContainer.Basic.SetNextDiaMailTime();
+    }
+
+    private static void UpdateShop()
+    {
+        foreach (var (kind, effect) in UserContainer.Shop.ActivedItemEffects)
+        {
+            if (effect.IsActive)
+                continue;
+
+            UserContainer.Shop.DeactiveItemEffect(kind);
+            Scenes.Only<UIShop>()?.RefreshSpecialPackages(kind);
+        }
+    }
+
+    private void Arm()
+    {
+        isArmed = true;
+        runningBuffs = [.. UserContainer.Meditation.BuffDics.Select(_ => true)];
+        RefreshMeditationToastTime();
+        RefreshLocalSaveTime();
+        RefreshCloudSaveTime();
+        StartFairySummon();
+    }
+
+    /// <summary>Comes before the reset moves its time on, and therefore once for each.</summary>
+    private void UpdateAttendance()
+    {
+        if (Clock.Now >= UserContainer.Basic.NextResetTime)
+            Run(BulletinBoardManager.I.CoShowAttendancePopup());
+    }
+
+    private void UpdateUserDataSave()
+    {
+        if (Clock.RealTime >= CloudUserDataSaveTime && !AuthManager.I.CloudSaveLock)
+            UserContainer.I.Save(true);
+        else if (Clock.RealTime >= LocalUserDataSaveTime)
+            UserContainer.I.Save(false);
+    }
+
+    private void UpdateMeditation()
+    {
+        bool isAutomatic = UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation);
+        for (int i = 0; i < runningBuffs.Length; i++)
+        {
+            var buff = UserContainer.Meditation.Buffs[i];
+            bool wasRunning = runningBuffs[i], isRunning = runningBuffs[i] = buff.IsActive;
+            if (wasRunning && !isRunning)
+            {
+                buff.RemoveBuff(i);
+                TellOfEndedBuff(isAutomatic);
+            }
+            else if (!wasRunning && isRunning)
+            {
+                buff.Announce(i);
+            }
+            else if (!isRunning && isAutomatic)
+            {
+                buff.AddBuff(i, false);
+                RedDot.I.Check(RedDot.KEY_MEDITATION);
+            }
+        }
+    }
+
+    private void TellOfEndedBuff(bool isAutomatic)
+    {
+        if (Clock.RealTime <= MeditationToastTime)
+            return;
+
+        if (!isAutomatic)
+            Toast.I.ShowKey("toast_0012");
+        RefreshMeditationToastTime();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quorvan;
+
+/// <summary>The costume page. It does nothing yet.</summary>
+public sealed class UICostume : Component
+{
+    public void Refresh(int tid) { }
+    public void RefreshOwnedEffect() { }
+    public void RefreshSolidarity() { }
+}

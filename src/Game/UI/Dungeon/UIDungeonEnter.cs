@@ -1,0 +1,7 @@
+namespace Quorvan;
+
+/// <summary>The entrance of one dungeon. It does nothing yet.</summary>
+public sealed class UIDungeonEnter : UIBase
+{
+    public void Refresh() { }
+}

@@ -1,0 +1,7 @@
+namespace Quorvan;
+
+/// <summary>The treasure page. It does nothing yet.</summary>
+public sealed class UITreasure : Component
+{
+    public void Refresh() { }
+}

@@ -1,0 +1,71 @@
+namespace Quorvan;
+
+// When the next resets and mails are due, and how long the player has been away. All by the device's local clock.
+public sealed partial class UserBasicData
+{
+    private const long NotCounting = -1;
+
+    /// <summary>Today's reset hour, past or not.</summary>
+    public static DateTime TodaysReset => Clock.Now.Date.AddHours(DataTable.Info.ResetTime_Local);
+
+    /// <summary>The most minutes of absence that are paid for.</summary>
+    public int NonPlayedMaxTime => DataTable.Info.IdleRewardDefaultMaxTime + 60 * (int)UserContainer.BattleAcademy.GetStatus(eStatus.IdleRewardTime);
+
+    public void SetNextResetTime() => NextResetTime = Clock.Now < TodaysReset ? TodaysReset : TodaysReset.AddDays(1);
+
+    public void SetNextResetTimeWeek()
+    {
+        var monday = TodaysReset.AddDays((DayOfWeek.Monday - TodaysReset.DayOfWeek + 7) % 7);
+        NextResetTime_Week = Clock.Now < monday ? monday : monday.AddDays(7);
+    }
+
+    public void SetDisconnectedDay() => DisconnectedDay = LastLocalTime == DateTime.MinValue ? 0 : (Clock.Now - LastLocalTime).Days;
+
+    /// <summary>Sends the lucky mail that is due and sets the time of the next. The very first call only starts the schedule.</summary>
+    public void SetNextDiaMailTime()
+    {
+        if (NextLuckyMailTime != DateTime.MinValue)
+            UserContainer.Mail.SendLuckMail(true);
+        NextLuckyMailTime = Clock.Now.AddHours(DataTable.Info.LuckyMailTerm);
+    }
+
+    public void ResetDaily()
+    {
+        BossCountForReview = LuckyMailNumber = 0;
+        if (ReviewState == eReviewState.Later)
+            ReviewState = eReviewState.None;
+        if (NextLuckyMailTime != DateTime.MinValue)
+            NextLuckyMailTime = TodaysReset;
+    }
+
+    /// <summary>At the start of the game scene. Absences count from its first start on.</summary>
+    public void InitIdleRewardTime()
+    {
+        if (AccumulatedNonPlayedTime == NotCounting)
+            ClearIdleRewardTime();
+        else
+            ApplyIdleRewardTime();
+        Scenes.Only<UIGame>()?.RefreshIdleRewardButton();
+    }
+
+    public void ClearIdleRewardTime() => (AccumulatedNonPlayedTime, LastPlayedTime) = (0, Clock.Now);
+
+    public void ApplyIdleRewardTime()
+    {
+        AccumulatedNonPlayedTime += (Clock.Now - LastPlayedTime).Ticks;
+        LastPlayedTime = Clock.Now;
+    }
+
+    /// <param name="isRecordStart">True when an absence begins, false when it ends.</param>
+    public void RecordIdleRewardTime(bool isRecordStart)
+    {
+        if (AccumulatedNonPlayedTime == NotCounting)
+            return;
+
+        if (isRecordStart)
+            LastPlayedTime = Clock.Now;
+        else
+            ApplyIdleRewardTime();
+        Scenes.Only<UIGame>()?.RefreshIdleRewardButton();
+    }
+}

@@ -1,0 +1,177 @@
+namespace Quorvan;
+
+// Products and rewarded videos. However a product is paid for, it ends in OnPurchased.
+public sealed partial class UserContainer
+{
+    private Action<int, bool>? provideCallback;
+
+    /// <summary>Of the latest purchase: the reward popup takes it for its OK button.</summary>
+    public Action? RewardPopupCallback { get; set; }
+
+    public void Purchase(ShopData data, Action<int, bool>? provideCallback = null, Action? rewardPopupCallback = null)
+    {
+        (this.provideCallback, RewardPopupCallback) = (provideCallback, rewardPopupCallback);
+        if (data.IsFree)
+            OnPurchased(data.TID, true);
+        else if (data.PaymentMethod != eShopPaymentMethod.Cash)
+            ShopManager.I.Purchase(data);
+        else if (Utility.ValidateInternetConnection())
+            Tasks.Forget(BuyInStoreAsync(data));
+        else
+            Popup.I.ShowIcon("toast_0011");
+    }
+
+    /// <param name="isManual">False for a purchase that the store delivers unasked: no popup shows then.</param>
+    public void OnPurchased(int tid, bool isManual)
+    {
+        ClearRewards();
+        if (DataTable.I.GetShopData(tid) is not { } product)
+            return;
+
+        PassData.Find(tid)?.IsPaid = true;
+        foreach (var content in TakeContents(product))
+            GiveContent(product, content, isManual);
+        ShopData.PurchaseCounts[tid]++;
+        ShopManager.I.OnPurchased(product);
+        if (product.PaymentMethod == eShopPaymentMethod.Cash)
+            RecordPayment(product);
+        Save(true);
+
+        if (Scenes.Only<UIShop>() is { } shop)
+        {
+            shop.UnlockPackage();
+            shop.RefreshGacha();
+            shop.RefreshDiaShop();
+        }
+
+        if (isManual && !RewardIsEmpty)
+            UI.ShowPopup<UIItemReward>(popup => popup.Show(false, false));
+        provideCallback?.Invoke(tid, true);
+    }
+
+    /// <summary>Calls <paramref name="receiveCallback"/> only if the video was watched to its end, or the player is spared videos.</summary>
+    /// <param name="uiCallback">Hears true when the video is asked for and false when its outcome is known.</param>
+    public IEnumerator<Wait> CoWatchAd(Action<bool>? uiCallback, Action? receiveCallback)
+    {
+        if (!SkipsVideo())
+        {
+            // A task, so that the touch lock comes back even if the caller's screen closes and ends this routine.
+            var watching = WatchVideoAsync(uiCallback);
+            yield return Wait.For(watching);
+            if (watching is not { IsCompletedSuccessfully: true, Result: true })
+                yield break;
+        }
+
+        GuideQuestObserver.I.Observe(eQuest.Ads, 1);
+        receiveCallback?.Invoke();
+        Save(true);
+    }
+
+    private static async Task<bool> WatchVideoAsync(Action<bool>? uiCallback)
+    {
+        Front.I.SetTouchLock(true);
+        Log.Guard(uiCallback, true);
+        AdsPlayer.I.WatchAd();
+        await Tasks.Until(() => AdsPlayer.I.State != AdsPlayer.eAdsState.None);
+        Log.Guard(uiCallback, false);
+        Front.I.SetTouchLock(false);
+
+        if (AdsPlayer.I.State == AdsPlayer.eAdsState.NoInternet)
+            Popup.I.ShowIcon("toast_0011");
+        else if (AdsPlayer.I.State == AdsPlayer.eAdsState.NotYet)
+            Popup.I.Show("toast_0013");
+        return AdsPlayer.I.State == AdsPlayer.eAdsState.Rewarded;
+    }
+
+    private bool SkipsVideo()
+    {
+        if (ShopData.ExistsEffect(eItemEffect.RemoveAds))
+            return true;
+
+        if (Global.IsAllowDevMode)
+            Toast.I.ShowDev("데브 모드 광고 건너뛰기");
+        return Global.IsAllowDevMode;
+    }
+
+    private async Task BuyInStoreAsync(ShopData product)
+    {
+        if (await Stage.Service<IAppStore, OfflineAppStore>().BuyAsync(product.PID))
+            OnPurchased(product.TID, true);
+    }
+
+    /// <summary>All rows of a product, or one of them if they have weights. A free daily package gives what its cell has shown.</summary>
+    private List<ShopItemData> TakeContents(ShopData product)
+    {
+        var contents = DataTable.I.GetShopItemDataList(product.TID);
+        if (product.IsFree && ShopData.DailyPackage.GetValueOrDefault(product.TID)?.FreePackageShopItemTIDs is [_, ..] shown)
+        {
+            contents = [.. shown.Select(DataTable.I.GetShopItemData).OfType<ShopItemData>()];
+            shown.Clear();
+        }
+
+        int weights = contents.Sum(content => content.Probability);
+        if (weights <= 0)
+            return contents;
+
+        int roll = Chance.Range(0, weights);
+        return [contents.Find(content => (roll -= content.Probability) < 0)!];
+    }
+
+    private void GiveContent(ShopData product, ShopItemData content, bool isManual)
+    {
+        int amount = ShopManager.I.GetItemAmount(content);
+        switch (content.Kind)
+        {
+            case eShopItem.Gear: GiveCopies(eCategory.Gear); break;
+            case eShopItem.Skill: GiveCopies(eCategory.Skill); break;
+            case eShopItem.Buddy: GiveCopies(eCategory.Buddy); break;
+            case eShopItem.ItemEffect: GiveEffect(content.ItemEffect, amount); break;
+            case eShopItem.IdleRewardGold:
+                var gold = GetIdleRewardGold(amount * 60);
+                AddGold(gold);
+                AddReward(gold);
+                break;
+            case eShopItem.Item:
+                AddItem(content.ItemTID, amount, isManual);
+                bool isDoubled = (int)product.BonusPeriod != -1 && ShopData.PurchaseCounts[product.TID] == 0;
+                if (isDoubled)
+                    AddItem(content.ItemTID, amount, false);
+                break;
+        }
+
+        void GiveCopies(eCategory category)
+        {
+            GetItemPart(category, content.ItemTID)!.Give(amount);
+            AddReward(category, content.ItemTID, amount);
+            RecalcItems(category);
+        }
+    }
+
+    private void GiveEffect(eItemEffect effect, int days)
+    {
+        ShopData.ActiveItemEffect(effect, days);
+        if (effect != eItemEffect.FairyBlessing)
+            return;
+
+        FairyData.IsAutoMerge = true;
+        MailData.SendFairyBlessing(true);
+        FairyFarm.I.OnBlessingChanged();
+    }
+
+    private void RecordPayment(ShopData product)
+    {
+        string name = product.Kind == eShopProduct.VantorPass
+            ? $"반토르 패스 {PassManager.I.GetCurrentSeasonValue()}"
+            : Localization.Raw(product.NameKey, locale: "ko");
+        AnalyticsManager.I.LogEvent("InAppPurchase", "TID", product.TID, "Name", name, "Price", product.Price);
+        if (!product.IsFree && product.Price > 0)
+        {
+            if (AccountData is { PaidCash: 0, PaidCount: 0 })
+                AttributionHandler.Existing?.Event("FirstPay");
+            AccountData.PaidCash += product.Price;
+            AccountData.PaidCount++;
+        }
+
+        AttributionHandler.Existing?.Revenue(product.Price);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Quorvan;
+
+// What renews at the reset hour, each day and each Monday. A reset runs once, however many were missed.
+public sealed partial class UserContainer
+{
+    public void CheckTimeAndReset()
+    {
+        UpdateResetTime_Day(false);
+        UpdateResetTime_Week(false);
+    }
+
+    public void UpdateResetTime_Day(bool withRefresh)
+    {
+        if (Clock.Now < BasicData.NextResetTime)
+            return;
+
+        BasicData.SetNextResetTime();
+        BasicData.SetDisconnectedDay();
+        ResetDaily(withRefresh);
+    }
+
+    public void UpdateResetTime_Week(bool withRefresh)
+    {
+        if (Clock.Now < BasicData.NextResetTime_Week)
+            return;
+
+        BasicData.SetNextResetTimeWeek();
+        ResetWeekly(withRefresh);
+    }
+
+    public void ResetDaily(bool withRefresh)
+    {
+        FairyData.ResetBuckets();
+        FairyData.RechargeMoonlight();
+        FairyData.IsEndSoonFairyBlessingNotification = false;
+
+        // The open screen must not lose its steps under the player's finger; it makes up for the reset when it closes.
+        if (withRefresh && Scenes.Only<UIMeditation>() is { } meditation)
+            meditation.IsReservedTimeReset = true;
+        else if (!MeditationData.KeepsStepsOvernight)
+            MeditationData.ResetRewardStep();
+
+        ShopData.ResetDaily();
+        PassData.DailyCheckAllNormalPass();
+        PassData.DailyCheckVantorPass();
+        PassManager.I.OnVantorPassContentUnlock();
+        DungeonData.Reset();
+        DailyQuestObserver.I.Recreate();
+        if (ShopData.ExistsEffect(eItemEffect.FairyBlessing))
+            MailData.SendFairyBlessing(withRefresh);
+
+        BasicData.ResetDaily();
+        BonusBoxData.ResetDaily();
+        AccountData.AddAttendanceCount();
+        AttendanceData.CheckAttendanceCondition();
+        ExpeditionData.DailyReset();
+
+        if (withRefresh)
+            ShowNewDay();
+    }
+
+    public void ResetWeekly(bool withRefresh)
+    {
+        FairyData.GiveRemainedReward();
+        FairyData.ResetMergeStepAndCount();
+        if (withRefresh)
+            Scenes.Only<UIFairy>()?.SetMergeRewardResetTime();
+    }
+
+    private static void ShowNewDay()
+    {
+        Scenes.Only<FairyController>()?.RemoveAllBuckets();
+        Scenes.Only<UIFairy>()?.RefreshMoonlight(false);
+        if (Scenes.Only<UIFairyBucket>() is { } bucket)
+        {
+            bucket.Hide();
+            Toast.I.ShowKey("toast_0003");
+        }
+
+        if (Scenes.Only<UIShop>() is { } shop)
+        {
+            shop.RefreshGacha();
+            shop.RefreshPackages();
+            shop.RefreshDiaShop();
+        }
+
+        Scenes.Only<UIShopGachaFree>()?.IsReservedTimeReset = true;
+        Scenes.Only<UINormalPass>()?.Refresh(false, true);
+        Scenes.Only<UIVantorPass>()?.Refresh(false);
+        Scenes.Only<UIDungeon>()?.Refresh();
+        Scenes.Only<UIDungeonEnter>()?.Refresh();
+        Scenes.Only<UIDailyQuest>()?.IsReservedTimeReset = true;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Quorvan;
+
+/// <summary>The running term of the faraway expedition: its maps, the player's place on them, and today's entries.</summary>
+public sealed class UserExpeditionData : UserDataBase
+{
+    public const int MAX_AREA = 5;
+
+    private const int NoPreset = -1;
+
+    public int PlayerCurrentArea;
+    public int PlayerCurrentStage;
+    public List<int> MapPresetList = [];
+
+    /// <summary>For each area, whether its reward is taken.</summary>
+    public List<bool> ExpeditionRewardList = [];
+
+    /// <summary>The expedition closes then; the next term begins after a pause.</summary>
+    public DateTime NextResetTime;
+
+    public int FreeKeyCount;
+
+    /// <summary>Entries for a video that are left today.</summary>
+    public int AdsTicket;
+
+    /// <summary>The highest stage when the term began; its monsters are measured by it.</summary>
+    public int StandardStage;
+
+    public bool IsFirstEnter = true;
+
+    public int UsableKeyCount => FreeKeyCount + Tickets;
+    public bool Enterable => UsableKeyCount > 0 || AdsTicket > 0;
+    public bool WatchableAd => FreeKeyCount == 0 && Tickets == 0 && AdsTicket > 0;
+
+    private static int Tickets => UserContainer.Basic.Currencies[eCurrency.FarawayExpeditionsTicket];
+
+    public override void Init()
+    {
+        if (ExpeditionRewardList.Count == 0)
+            ResetReward();
+        if (MapPresetList.Count > 0)
+            return;
+
+        ResetExpeditionInfo();
+        DailyReset();
+    }
+
+    public void ConsumeKey()
+    {
+        if (FreeKeyCount > 0)
+            FreeKeyCount--;
+        else if (Tickets > 0)
+            UserContainer.I.Add(eCurrency.FarawayExpeditionsTicket, -1);
+        else if (AdsTicket > 0)
+            AdsTicket--;
+    }
+
+    public void DailyReset()
+    {
+        if (Clock.Now >= NextResetTime.AddDays(DataTable.Info.ExpeditionTermDuration))
+            EventReset();
+        (FreeKeyCount, AdsTicket) = (DataTable.Info.ExpeditionFreeKeyCount, DataTable.Info.ExpeditionAdsKeyCount);
+    }
+
+    /// <summary>Begins a new term.</summary>
+    public void EventReset()
+    {
+        ResetReward();
+        SetNextResetTime();
+        ResetExpeditionInfo();
+        RepeatEnterDialog();
+        (PlayerCurrentArea, PlayerCurrentStage, StandardStage) = (0, 0, UserContainer.Basic.HighestStage);
+    }
+
+    public void ResetReward() => ExpeditionRewardList = [.. new bool[MAX_AREA]];
+
+    public void SetNextResetTime() => NextResetTime = UserBasicData.TodaysReset.AddDays(DataTable.Info.ExpeditionResetDuration);
+
+    public void ResetExpeditionInfo()
+    {
+        MapPresetList = [.. Enumerable.Repeat(NoPreset, MAX_AREA)];
+        for (int area = 0; area < MAX_AREA; area++)
+            ResetPreset(area);
+    }
+
+    /// <summary>Draws a map that no other area has. If the table leaves none, the last draw stands.</summary>
+    public void ResetPreset(int area)
+    {
+        const int MostDraws = 100;
+        if (area < 0)
+            return;
+
+        int preset, draws = 0;
+        MapPresetList[area] = NoPreset;
+        do
+            preset = DataTable.I.GetExpeditionMapPreset(area);
+        while (MapPresetList.Contains(preset) && ++draws < MostDraws);
+        MapPresetList[area] = preset;
+    }
+
+    /// <summary>The greeting inside the expedition screen plays again in each term.</summary>
+    public void RepeatEnterDialog()
+    {
+        if (!IsFirstEnter && DataTable.I.GetContentUnlockData(eContentUnlock.FarawayExpeditions, -1) is { } greeting)
+            UserContainer.Basic.ContentUnlockStates[greeting.TID] = false;
+    }
+}

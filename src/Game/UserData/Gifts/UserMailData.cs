@@ -1,0 +1,58 @@
+namespace Quorvan;
+
+/// <summary>The mailbox, oldest first. All mails are written by the game itself.</summary>
+public sealed class UserMailData : UserDataBase
+{
+    public List<UserMailPart> Mails = [];
+
+    public override void Init() => Mails.ForEach(mail => mail.Init());
+
+    public bool CheckUnreadMail() => Mails.Exists(mail => !mail.IsReceived);
+
+    /// <param name="items">Item TIDs with their amounts; equal items are summed.</param>
+    /// <param name="seasonValue">The number in the mail's text.</param>
+    public void Send(int prescribedMailTID, IEnumerable<(int ItemTID, int Count)> items, bool withRefresh, int seasonValue = 0)
+    {
+        HandleMailboxFull();
+        var mail = new UserMailPart(prescribedMailTID, seasonValue);
+        foreach (var (itemTID, count) in items)
+            mail.Attach(DataTable.I.GetItemData(itemTID)!, count);
+        Mails.Add(mail);
+        if (!withRefresh)
+            return;
+
+        Scenes.Only<UIMailBox>()?.Add(mail);
+        RedDot.I.Check(RedDot.KEY_MAIL);
+    }
+
+    public void SendLuckMail(bool withRefresh)
+    {
+        var (basic, info) = (UserContainer.Basic, DataTable.Info);
+        if (basic.LuckyMailNumber < info.LuckyMailLimitCount)
+            Send(info.LuckyMailTID, [(info.LuckyMailRewardItemTID, info.LuckyMailRewardCount)], withRefresh, ++basic.LuckyMailNumber);
+    }
+
+    public void SendFairyBlessing(bool withRefresh)
+    {
+        var info = DataTable.Info;
+        Send(info.FairyBlessingDailyMailTID, [(info.FairyBlessingMailRewardItemTID, info.FairyBlessingMailRewardCount)], withRefresh);
+    }
+
+    /// <summary>Makes room for one mail, but never at the cost of an attachment: then the box grows instead.</summary>
+    public void HandleMailboxFull()
+    {
+        if (Mails.Count >= GameDef.MAIL_BOX_SIZE && (Mails.Find(mail => mail.IsReceived) ?? Mails.Find(mail => !mail.WithItem)) is { } spare)
+            DeleteMail(Mails.IndexOf(spare));
+    }
+
+    public void DeleteMail(int index)
+    {
+        Mails[index].IsDeleted = true;
+        Mails.RemoveAt(index);
+    }
+
+    public void DeleteReadedMails() => Mails.RemoveAll(static mail => mail.IsDeleted = mail.IsReceived);
+
+    /// <summary>Answers whether there were any.</summary>
+    public bool DeleteExpiredMails() => Mails.RemoveAll(static mail => mail.IsDeleted = !mail.Exists) > 0;
+}

@@ -1,0 +1,146 @@
+namespace Quorvan;
+
+/// <summary>All of the fairy farm that outlasts the program. A fairy's TID is its level; the best on the field strengthens the hero.</summary>
+public sealed class UserFairyData : UserDataBase
+{
+    private const int Locked = -1;
+
+    /// <summary>Where old saves kept their fairies; loading moves them to the field.</summary>
+    public List<int> Slots = [];
+
+    public List<int> FieldTIDs = [];
+    public int DiscoveredFairyLevel;
+    public DateTime MoonlightRechargeEndTime;
+    public int MoonlightCount = StockAtStart(eFairyUpgrade.Moonlight);
+
+    /// <summary>When the summons will be full again.</summary>
+    public DateTime SummonRechargeEndTime;
+
+    public int SummonCount = StockAtStart(eFairyUpgrade.Summon);
+    public bool IsAutoMerge;
+
+    /// <summary>Today the player has been told that the blessing ends soon.</summary>
+    public bool IsEndSoonFairyBlessingNotification;
+
+    /// <summary>By the TID of the display row: -1 locked, 0 open but not bought.</summary>
+    public Dictionary<int, int> UpgradeLevels = [];
+
+    /// <summary>True once the opening of an upgrade has been announced.</summary>
+    public Dictionary<int, bool> UpgradeNewStates = [];
+
+    public Dictionary<eFairyBucket, UserFairyBucketPart> Buckets = [];
+
+    /// <summary>This week's merges, and how many of their rewards are paid.</summary>
+    public int MergeCount;
+
+    public int MergeStep;
+
+    private FairyData? best;
+
+    public override void Init()
+    {
+        foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
+        {
+            UpgradeLevels.TryAdd(upgrade.TID, Locked);
+            UpgradeNewStates.TryAdd(upgrade.TID, false);
+            if (OpenIfDue(upgrade))
+                UpgradeNewStates[upgrade.TID] = true;
+        }
+
+        UpgradeLevels.RemoveKeys(tid => !DataTable.I.ExistsFairyUpgradeDisplayData(tid));
+        UpgradeNewStates.RemoveKeys(tid => !UpgradeLevels.ContainsKey(tid));
+        foreach (var bucket in DataTable.I.GetFairyBucketDataList())
+        {
+            Buckets.TryAdd(bucket.Kind, new UserFairyBucketPart { RemainedChance = bucket.DailyChance });
+            Buckets[bucket.Kind].Init(bucket);
+        }
+    }
+
+    public bool IsUnlocked(FairyUpgradeDisplayData upgrade) => DiscoveredFairyLevel >= upgrade.UnlockLevel;
+
+    public int GetHighestFairyTid() => FieldTIDs.Count == 0 ? 0 : FieldTIDs.Max();
+
+    /// <summary>Looks for the best fairy; the hero's numbers follow with <see cref="Recalc"/>. An empty field changes nothing.</summary>
+    public void RefreshStatus() => best = DataTable.I.GetFairyData(GetHighestFairyTid()) ?? best;
+
+    public long GetStatuses(eStatus status) => best is null ? 0 : status switch
+    {
+        eStatus.AttackRate => best.Attack,
+        eStatus.HealthRate => best.Health,
+        eStatus.CriticalDamageRate => best.CriticalDamage,
+        _ => 0,
+    };
+
+    public void Recalc(bool isMinus) => UserContainer.I.Recalc(
+        isMinus ? eRecalc.ToastMinus : eRecalc.None,
+        eStatus.AttackRate, eStatus.HealthRate, eStatus.HealthRecoveryRate, eStatus.CriticalDamageRate);
+
+    public void SetSummonCount(int count)
+    {
+        SummonCount = count;
+        RedDot.I.Check(RedDot.KEY_FAIRY);
+    }
+
+    public void SetMoonlightCount(int count)
+    {
+        MoonlightCount = count;
+        RedDot.I.Check(RedDot.KEY_FAIRY);
+    }
+
+    public void AddSummonCount(int count) => SetSummonCount(SummonCount + count);
+
+    public void AddMoonlightCount(int count) => SetMoonlightCount(MoonlightCount + count);
+
+    public void RechargeMoonlight() => SetMoonlightCount(Math.Max(MoonlightCount, FairyFarm.I.MoonlightMax));
+
+    public void ResetBuckets()
+    {
+        foreach (var bucket in DataTable.I.GetFairyBucketDataList())
+            Buckets[bucket.Kind].Reset();
+    }
+
+    /// <summary>A fairy higher than any before has appeared.</summary>
+    public void Discover(FairyData fairy)
+    {
+        DiscoveredFairyLevel = fairy.TID;
+        UserContainer.I.Add(eCurrency.Dia, fairy.DiaReward, false);
+        GuideQuestObserver.I.Observe(eQuest.HighestFairy, 1);
+        foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
+        {
+            if (OpenIfDue(upgrade))
+                Scenes.Only<UIFairyUpgrade>()?.ShowNewUpgrade(upgrade);
+        }
+
+        UserContainer.I.Save(true);
+    }
+
+    public void MergeCountUp() => MergeCount++;
+
+    public void SetMergeCount(int count) => MergeCount = count;
+
+    public void ResetMergeStepAndCount() => MergeStep = MergeCount = 0;
+
+    /// <summary>Mails the merge rewards that were earned but not claimed. The mail goes out even if there are none.</summary>
+    public void GiveRemainedReward()
+    {
+        List<(int, int)> items = [];
+        while (FairyFarm.I.IsAvailableMergeReward)
+        {
+            var reward = DataTable.I.GetFairyMergeRewardData(++MergeStep)!;
+            items.Add((reward.RewardTID, reward.RewardAmount));
+        }
+
+        UserContainer.Mail.Send(DataTable.Info.FairyBlessingDailyMailTID, items, true);
+    }
+
+    private static int StockAtStart(eFairyUpgrade kind) => (int)DataTable.I.GetFairyUpgradeDisplayData(kind)!.BasicValue;
+
+    private bool OpenIfDue(FairyUpgradeDisplayData upgrade)
+    {
+        if (UpgradeLevels[upgrade.TID] >= 0 || !IsUnlocked(upgrade))
+            return false;
+
+        UpgradeLevels[upgrade.TID] = 0;
+        return true;
+    }
+}
