@@ -43,7 +43,10 @@ public sealed class MotionTrack : Track
     }
 }
 
-/// <summary>Calls public methods of the components on its node at given moments.</summary>
+/// <summary>
+/// Calls public methods of the components on its node at given moments. That is also how a timeline plays
+/// a sound ("0.4:PlayOneShot:sfx_bell") or a figure's animation ("0.2:Play:0:skill").
+/// </summary>
 public sealed class SignalTrack : Track, IChecked
 {
     public required Signal[] Signals { get; init; }
@@ -57,8 +60,19 @@ public sealed class SignalTrack : Track, IChecked
         }
     }
 
-    public IEnumerable<string> Faults() =>
-        Signals.Where(signal => Receiver(signal) is null).Select(signal => $"no component of {Name} takes the signal '{signal.Method}'");
+    public IEnumerable<string> Faults() => Signals.Select(Fault).OfType<string>();
+
+    private string? Fault(Signal signal)
+    {
+        try
+        {
+            return Receiver(signal) is null ? $"no component of {Name} takes the signal '{signal.Method}'" : null;
+        }
+        catch (FormatException mistake)
+        {
+            return mistake.Message;
+        }
+    }
 
     private Action? Receiver(Signal signal)
     {
@@ -67,10 +81,11 @@ public sealed class SignalTrack : Track, IChecked
             foreach (var method in component.GetType().GetMember(signal.Method).OfType<MethodInfo>())
             {
                 var parameters = method.GetParameters();
-                if (parameters.Length != signal.Arguments.Length)
+                if (parameters.Length < signal.Arguments.Length || !parameters.Skip(signal.Arguments.Length).All(rest => rest.IsOptional))
                     continue;
 
-                object?[] arguments = [.. parameters.Zip(signal.Arguments, (parameter, text) => Values.Parse(parameter.ParameterType, text))];
+                object?[] arguments = [.. parameters.Select((parameter, i) =>
+                    i < signal.Arguments.Length ? Values.Parse(parameter.ParameterType, signal.Arguments[i]) : parameter.DefaultValue)];
                 return () => method.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null);
             }
         }

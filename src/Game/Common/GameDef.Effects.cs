@@ -17,15 +17,6 @@ public sealed partial class GameDef
     public static void PlayEffect(AssetRef reference, Vector2 position, Node parent) =>
         Spawn(reference, parent, effect => Run(CoReleaseEffect(effect)), position);
 
-    /// <summary>An effect on the field that strikes, through <paramref name="splash"/>, as soon as it is in its place.</summary>
-    public static void InstantiateSkillExplosion<T>(AssetRef reference, Vector2 position, Action<T> splash) where T : Component =>
-        Instantiate<T>(reference, SkillRoot, explosion =>
-        {
-            explosion.Node.Position += position;
-            splash(explosion);
-            Run(CoReleaseEffect(explosion.Node));
-        });
-
     /// <summary>Plays on a screen, in real time, and ends with the effect or when it could not be made.</summary>
     /// <param name="position">In the parent's space.</param>
     /// <param name="withRelease">Without it the effect stays under its parent.</param>

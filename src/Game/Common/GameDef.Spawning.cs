@@ -35,13 +35,6 @@ public sealed partial class GameDef
     public static void Instantiate<T>(string key, Vector2 position, Node parent, Action<T> onArrived) where T : Component =>
         Instantiate(new AssetRef(key), parent, onArrived, position);
 
-    public static void InstantiateBasicProjectile<T>(BasicAttackData attack, Action<T> init) where T : Component =>
-        Instantiate(new AssetRef(attack.PrefabName), ProjectileRoot, init, Vector2.Zero);
-
-    /// <summary>A target object, timeline, summon or bolt.</summary>
-    public static void InstantiateSkillObject<T>(AssetRef reference, Action<T> init, Vector2 at = default) where T : Component =>
-        Instantiate(reference, SkillRoot, init, at);
-
     /// <summary>Puts a status visual on a fighter, as tall as the fighter's bounds are in the world, and lists it.</summary>
     public static void InstantiateStatusEffect<T>(Node fighter, float height, AssetRef reference, Action<T> init) where T : Component =>
         Instantiate<T>(reference, fighter, effect =>

@@ -9,23 +9,25 @@ namespace Quorvan.Workshop;
 /// </summary>
 public sealed partial class SkillProps : IPainter
 {
-    private const string Frost = "#A9DDF7", Water = "#6FC3F0", Tea = "#F0973A", Dusk = "#5B2F86", Straw = "#EBC66A", Snow = "#F4F8FF";
+    internal const string Dusk = "#5B2F86", Straw = "#EBC66A";
 
-    public IEnumerable<Picture> Paint() => [.. Thrown(), .. Scenery(), .. Beams(), .. Charms(), .. Helpers()];
+    private const string Frost = "#A9DDF7", Water = "#6FC3F0", Tea = "#F0973A", Snow = "#F4F8FF";
+
+    public IEnumerable<Picture> Paint() => [.. Thrown(), .. Scenery(), .. Beams(), .. Charms()];
 
     private static Picture Prop(string name, Drawing drawing) => new("Skills", $"prop_{name}", drawing);
 
-    private static Drawing Dots(string colour, double radius, params (double X, double Y)[] places) =>
+    internal static Drawing Dots(string colour, double radius, params (double X, double Y)[] places) =>
         Each(places, at => Fill(Ellipse(at.X, at.Y, radius), colour));
 
-    private static Drawing Face(double x, double y, double size = 1) => (BothSides(side =>
+    internal static Drawing Face(double x, double y, double size = 1) => (BothSides(side =>
             Fill(Ellipse(side * 22, 9, 7, 4.5), Blush, .6) + Fill(Ellipse(side * 13, 0, 4.2, 6), EyeInk) + Fill(Ellipse(side * 13 - 1.4, -2.2, 1.6), White))
         + Line("M-5 8Q0 14 5 8", EyeInk, 2.6)).At(x, y, size);
 
-    private static Drawing Stars(int count, double width, double height) => Repeat(count, i =>
+    internal static Drawing Stars(int count, double width, double height) => Repeat(count, i =>
         Sparkle((i * .618 % 1 - .5) * width, ((i + .5) / count - .5) * height, 7 + i * 5 % 9, i % 3 == 0 ? PaleGold : Ivory));
 
-    private static Drawing Mitten() =>
+    internal static Drawing Mitten() =>
         Piece(RoundBox(-30, -28, 72, 56, 27) | Ellipse(0, 0, 11, 20).At(0, -32, 1, 28), Dusk, BothSides(side => Fill(Ellipse(16 + side * 9, -2, 4.5, 7), White)))
         + Piece(RoundBox(-44, -27, 20, 54, 7), Periwinkle, Line("M-44 -13h20M-44 0h20M-44 13h20", Dusk, 2, .5));
 
@@ -78,7 +80,7 @@ public sealed partial class SkillProps : IPainter
             + Piece(Ellipse(0, -246, 20), Gold)),
     ];
 
-    /// <summary>The tiles are stretched from the caster to the target.</summary>
+    /// <summary>Stretched from the caster to the target.</summary>
     private static IEnumerable<Picture> Beams() =>
     [
         .. Enumerable.Range(0, 3).Select(variant => Prop($"lightning_{variant}", Lightning(variant))),
@@ -111,23 +113,5 @@ public sealed partial class SkillProps : IPainter
             + BothSides(side => Line($"M{side * 26} -24L{side * 8} -15", EyeInk, 5) + Fill(Ellipse(side * 16, -10, 4), EyeInk))),
         Prop("clock_hand", Detail(Polygon("-4,6 -4,-20 0,-36 4,-20 4,6", 2), Coral, edge: 1.6)),
         Prop("jelly", Line(Smooth("-104,100! -96,20 -74,-60 -40,-98 0,-108 40,-98 74,-60 96,20 104,100! 0,108"), White, 6)),
-    ];
-
-    /// <summary>Summoned helpers stand on their origin; an arm turns about its own.</summary>
-    private static IEnumerable<Picture> Helpers() =>
-    [
-        Prop("scarecrow", Part(RoundBox(-7, -70, 14, 72, 5), Brown) + Piece(Star(-66, -104, 22, 11, 7), Straw) + Part(RoundBox(-62, -117, 60, 26, 10), Blue)
-            + Piece(Star(0, -52, 36, 22, 9), Straw) + Part(Polygon("-28,-124 28,-124 40,-54 -40,-54", 10), Blue,
-                Fill(RoundBox(6, -88, 22, 22, 3), Coral) + Line("M-40 -96H40", Brown, 6) + Dots(Cream, 3.5, (-8, -110), (-8, -78)))
-            + Part(Ellipse(0, -158, 48, 42), Cream) + Face(6, -154, 1.25) + Detail(Polygon("6,-154 26,-148 6,-144", 2), Orange)
-            + Part(Smooth("-76,-176! -36,-196! -24,-232 22,-236 38,-198! 78,-186! 0,-178"), Straw, Line("M-40 -200Q0 -192 42 -204", Coral, 11))),
-        Prop("scarecrow_arm", Piece(Star(62, 0, 22, 11, 7), Straw) + Part(RoundBox(-8, -13, 64, 26, 10), Blue)),
-        Prop("shadow", Part(Smooth("-8,0! -40,-40 -36,-100 36,-100 34,-50 6,-22"), Dusk, Stars(4, 50, 60).At(0, -60))
-            + Part(Ellipse(0, -150, 66, 60) | Smooth("20,-206 -40,-228 -100,-208 -122,-164! -88,-186 -52,-172"), Dusk)
-            + Glow(-124, -144, 40, Lilac) + Detail(RoundBox(-136, -160, 24, 30, 9), Lilac) + Fill(Ellipse(14, -144, 44, 38), Plum0)
-            + BothSides(side => Fill(Ellipse(18 + side * 17, -146, 8, 12), White))),
-        Prop("shadow_arm", Cord("M0 0Q30 18 62 2", Dusk, 16) + Mitten().At(80, 0, .6)),
-        Prop("needle", Cord("M-4 -150Q-50 -196 -84 -150T-170 -140", Pink, 5) + Sparkle(-84, -150, 14) + Sparkle(-170, -140, 18)
-            + Piece((Shape)"M0 0L-15 -150A15 22 0 0 1 15 -150Z" - Ellipse(0, -148, 5, 13), Steel)),
     ];
 }
