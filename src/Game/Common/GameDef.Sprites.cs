@@ -31,6 +31,10 @@ public sealed partial class GameDef
 
     public static Sprite? GetShopSprite(string spriteName) => GetSprite("Shop", spriteName);
 
+    public static Sprite? GetCurrentWeaponSprite() => UserContainer.Gear.CurrentWeapon is > 0 and var weapon
+        ? DataTable.I.GetGearData(weapon)?.GetIcon()
+        : GetSprite("IconGear", "image_equip_weapon_000");
+
     public static Sprite? GetFrame(eCurrency currency) => currency == eCurrency.Dia ? DiaFrame : CommonFrame;
 
     private static SpriteMap<eGrade> ByGrade(string prefix) => new(Enum.GetValues<eGrade>()[..^1], grade => prefix + (int)grade);

@@ -18,14 +18,13 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     /// <summary>Empty until music has been asked for.</summary>
     public string LastBGMName { get; private set; } = "";
 
-    /// <summary>Told by the tab bar: behind the shop the battle is quieter.</summary>
-    public bool IsShopOpen { get; set; }
-
-    private float BattleVolume => IsShopOpen ? BattleVolumeInShop : 1;
+    private static float BattleVolume => UI.GameTab.IfAlive()?.CurrentTab == UIGameTab.eTab.Shop ? BattleVolumeInShop : 1;
 
     /// <summary>Reads all sounds, so that no fight waits for the disk. Any can be played without it.</summary>
     public IEnumerator<Wait> CoInit()
     {
+        // A click on the title may have made the manager before the save, or a copy from the cloud, brought the switches.
+        RefreshMutes();
         var requests = Sound.Names.Select(name => Assets.Load<Sound>(name, owner: Node)).ToList();
         yield return Wait.Until(() => requests.TrueForAll(request => request.IsDone));
     }
@@ -85,14 +84,14 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
 
     public void RefreshMuteSFX()
     {
-        SFX.IsMuted = isAsleep;
+        SFX.IsMuted = isAsleep || !UserContainer.Setting.IsSFXOn;
         skillTimelineAudios.ForEach(source => source.IsMuted = SFX.IsMuted);
     }
 
     /// <summary>Muted music is stopped, so that what comes back is the music of the moment and not that of the muting.</summary>
     public void RefreshMuteBGM()
     {
-        BGM.IsMuted = isAsleep;
+        BGM.IsMuted = isAsleep || !UserContainer.Setting.IsBGMOn;
         if (BGM.IsMuted)
         {
             StopBGM();
@@ -108,8 +107,7 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     public void SleepMode(bool isSleep)
     {
         isAsleep = isSleep;
-        RefreshMuteSFX();
-        RefreshMuteBGM();
+        RefreshMutes();
         Log.Info($"{isSleep} :: {SFX.IsMuted} {BGM.IsMuted}");
     }
 
@@ -118,8 +116,7 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
         Node.SetParent(Scenes.Lasting);
         Node.Add(BGM);
         Node.Add(SFX);
-        RefreshMuteSFX();
-        RefreshMuteBGM();
+        RefreshMutes();
     }
 
     private static string MusicOf(string bgmName) => bgmName switch
@@ -132,6 +129,12 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
         nameof(eBattleContent.FarawayExpedition) => "bgm_0007",
         _ => "bgm_0001",
     };
+
+    private void RefreshMutes()
+    {
+        RefreshMuteSFX();
+        RefreshMuteBGM();
+    }
 
     private IEnumerator<Wait> CoChangeMusic(Sound? music)
     {

@@ -116,6 +116,17 @@ public sealed class GameDefTests : IDisposable
         Assert.Empty(Routines.Running);
     }
 
+    [Fact]
+    public void Every_grade_element_and_basic_upgrade_has_its_picture()
+    {
+        SpriteMap<eGrade>[] byGrade = [GameDef.Frames, GameDef.SkillFrames, GameDef.BuddyFrames, GameDef.UnknownIcons];
+        Assert.All(Enum.GetValues<eGrade>()[..^1], grade => Assert.All(byGrade, map => Assert.NotNull(map[grade])));
+        Assert.All(Enum.GetValues<eSkillElement>()[1..^1], element => Assert.NotNull(GameDef.SkillElementIcons[element]));
+        Assert.All([0, 1, 2], slot => Assert.NotNull(GameDef.FairyStatusIcons[slot]));
+        Assert.Equal(13, Enum.GetValues<eStatus>().Select(status => GameDef.StatusIcons[status]).OfType<Sprite>().Distinct().Count());
+        Assert.NotNull(GameDef.GetFrame(eCurrency.Gold));
+    }
+
     private static Node ShowMap()
     {
         var map = Assets.FindTemplate("TestMap")!.Create(GameDef.MapRoot!);

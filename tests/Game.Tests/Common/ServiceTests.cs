@@ -73,6 +73,28 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void Buddy_traits_ship_switched_on_because_a_run_without_them_would_empty_the_save() => Assert.True(GameFeature.BuddyTrait.Use);
 
+    [Theory]
+    [InlineData("Live", false)]
+    [InlineData("live", true)]
+    [InlineData("1", true)]
+    public void Only_the_exact_word_Live_switches_the_cheats_off(string text, bool isDeveloper)
+    {
+        var (shipped, folder) = (AssetLibrary.Current, Directory.CreateTempSubdirectory().FullName);
+        try
+        {
+            File.WriteAllText(Path.Combine(folder, "word"), text);
+            File.WriteAllText(Path.Combine(folder, AssetLibrary.IndexFile), $"{new AssetEntry(Resource.Kind, "Environment", "", "word")}");
+            AssetLibrary.Current = new AssetLibrary(folder);
+            Global.ReadEnvironment();
+            Assert.Equal(isDeveloper, Global.IsAllowDevMode);
+        }
+        finally
+        {
+            AssetLibrary.Current = shipped;
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
     private string Tick(PeriodicTimer timer, int frames) => string.Concat(Enumerable.Range(0, frames).Select(_ =>
     {
         host.Step(seconds: 0.4f);

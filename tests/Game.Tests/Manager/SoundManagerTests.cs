@@ -80,13 +80,34 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void Behind_the_shop_only_the_battle_is_quieter()
+    public void Switching_the_music_on_in_the_gold_cave_plays_the_cave_and_not_the_meadow()
     {
-        Sounds.IsShopOpen = true;
-        Sounds.PlayBattleSFX("sfx_hero_hit");
-        Sounds.PlayBattleSFX(Sound.Parse("sfx_skill_flame"));
+        Play("MainStage");
+        UserContainer.Setting.IsBGMOn = false;
+        Sounds.RefreshMuteBGM();
+        Play("GoldCave");
+
+        UserContainer.Setting.IsBGMOn = true;
+        Sounds.RefreshMuteBGM();
+        host.Run(0.35f);
+        Assert.Equal(["bgm_0001", "bgm_0003"], Heard);
+        Assert.Equal(0.5, Sounds.BGM.Volume, tolerance: 0.05);
+    }
+
+    [Fact]
+    public void Switches_that_arrive_with_the_save_hold_from_the_start_of_the_game_and_after_a_sleep()
+    {
+        var sounds = Sounds;
+        UserContainer.Setting.IsBGMOn = UserContainer.Setting.IsSFXOn = false;
+        var start = sounds.Run(sounds.CoInit());
+        host.RunUntil(() => !start.IsRunning);
+        Play("MainStage");
         Sounds.PlayPopup();
-        Assert.Equal([0.3f, 0.3f, 1], played.Select(sound => sound.Volume));
+
+        Sounds.SleepMode(true);
+        Sounds.SleepMode(false);
+        Sounds.PlayPopup();
+        Assert.Empty(Heard);
     }
 
     [Fact]
@@ -113,5 +134,22 @@ public sealed class SoundManagerTests : IDisposable
     {
         Sounds.PlayBGM(music);
         host.Run(1.5f);
+    }
+}
+
+public sealed class ShopSoundTests : InterfaceScene
+{
+    [Fact]
+    public void Behind_the_shop_only_the_battle_is_quieter()
+    {
+        var played = Stage.Provide(new SoundRecorder()).Played;
+        Finish(UI.I.CoInit());
+        SoundManager.I.PlayBattleSFX("sfx_hero_hit");
+
+        UI.GameTab!.SelectTab(UIGameTab.eTab.Shop);
+        SoundManager.I.PlayBattleSFX("sfx_hero_hit");
+        SoundManager.I.PlayBattleSFX(Sound.Parse("sfx_skill_flame"));
+        SoundManager.I.PlayPopup();
+        Assert.Equal([1, 0.3f, 0.3f, 1], played.Select(sound => sound.Volume));
     }
 }
