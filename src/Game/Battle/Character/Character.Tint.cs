@@ -1,0 +1,70 @@
+namespace Quorvan;
+
+// The status visuals on a fighter, and its colour: their flicker, or the flash of a hit.
+public sealed partial class Character
+{
+    private static readonly Color MonsterFlash = new(0.5f, 0.5f, 0.5f);
+
+    /// <summary>The looping ones, in the order of their arrival.</summary>
+    private readonly List<StatusEffect> statusEffects = [];
+
+    private readonly PeriodicTimer tintTimer = new();
+    private StatusEffect? currentTint;
+    private Color statusColor;
+    private float flashLeft;
+
+    /// <param name="duration">Seconds for which a looping visual stays, or <see cref="GameDef.INTINITY"/>.</param>
+    /// <param name="isAlwaysFront">Its tint goes before that of others and before the flash of a hit.</param>
+    /// <param name="isRefresh">One that is there starts over instead of going on.</param>
+    public void AddStatusEffect(AssetRef asset, float duration, bool isAlwaysFront, bool isRefresh)
+    {
+        if (duration < 0 && duration != GameDef.INTINITY)
+            return;
+
+        if (!isRefresh && FindStatusEffect(asset.Key) is { } running)
+        {
+            running.LastAtLeast(duration);
+            return;
+        }
+
+        GameDef.InstantiateStatusEffect<StatusEffect>(Node, Bounds.Height, asset, effect =>
+        {
+            FindStatusEffect(asset.Key)?.Release();
+            effect.Init(this, duration, isAlwaysFront);
+            if (effect.IsLoop)
+                statusEffects.Add(effect);
+        });
+    }
+
+    public void RemoveStatusEffect(StatusEffect effect) => statusEffects.Remove(effect);
+
+    private StatusEffect? FindStatusEffect(string key) => statusEffects.Find(effect => effect.Name == key);
+
+    private void PlayHitTint()
+    {
+        if (currentTint.IfAlive() is not { IsAlwaysFront: true })
+            flashLeft = BattleGraphics.I.DamageTintDuration;
+    }
+
+    private void UpdateSkeletonTint()
+    {
+        if (!currentTint.IsAlive() || !statusEffects.Contains(currentTint))
+            (currentTint, statusColor) = (null, Color.Black);
+        if (!currentTint.IsAlive() && statusEffects.Count > 0)
+        {
+            currentTint = statusEffects.FindLast(static effect => effect.IsAlwaysFront) ?? statusEffects[^1];
+            tintTimer.Init(currentTint.TimeInterval);
+        }
+
+        if (currentTint.IfAlive() is { TimeInterval: > 0 } tint && tintTimer.LoopCheck())
+            statusColor = tint.SkeletonTintColors.Evaluate(Chance.Value);
+
+        Anim.Glow = statusColor;
+        if (flashLeft <= 0)
+            return;
+
+        var looks = BattleGraphics.I;
+        Anim.Glow = Color.Lerp(statusColor, IsAlly ? looks.DamageTintColor : MonsterFlash, flashLeft / looks.DamageTintDuration);
+        flashLeft -= Clock.Delta;
+    }
+}
