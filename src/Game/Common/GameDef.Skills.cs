@@ -14,16 +14,16 @@ public sealed partial class GameDef
 
     public static void InstantiateSkillTargetObject(Skill skill, int projectileIndex, int objectIndex, SkillSummon? skillSummon = null) =>
         Instantiate<SkillTargetObject>(
-            skill.Asset!.TargetObjects[objectIndex].ProjectileObject, SkillRoot, made => made.Init(skill, projectileIndex, objectIndex, skillSummon));
+            skill.Asset.TargetObjects[objectIndex].ProjectileObject, SkillRoot, made => made.Init(skill, projectileIndex, objectIndex, skillSummon));
 
     public static void InstantiateSkillTimeline(Skill skill) =>
-        Instantiate<SkillTimeline>(skill.Asset!.Object, SkillRoot, timeline => timeline.Init(skill), GetSkillStartPoint(skill));
+        Instantiate<SkillTimeline>(skill.Asset.Object, SkillRoot, timeline => timeline.Init(skill), GetSkillStartPoint(skill));
 
     public static void InstantiateSkillSummon(Skill skill) =>
-        Instantiate<SkillSummon>(skill.Asset!.Object, SkillRoot, summon => summon.Init(skill));
+        Instantiate<SkillSummon>(skill.Asset.Object, SkillRoot, summon => summon.Init(skill));
 
     public static void InstantiateSkillElectric(Skill skill) =>
-        Instantiate<SkillElectric>(skill.Asset!.TargetObjects[0].ProjectileObject, SkillRoot, beam => beam.Init(skill));
+        Instantiate<SkillElectric>(skill.Asset.TargetObjects[0].ProjectileObject, SkillRoot, beam => beam.Init(skill));
 
     public static void InstantiateSkillExplosion(Skill skill, AssetRef reference, Vector2 position) =>
         Instantiate<SkillExplosion>(reference, SkillRoot, explosion =>
@@ -36,7 +36,7 @@ public sealed partial class GameDef
     /// <summary>A skill that starts at a target which has gone during the cast starts at its asset's position instead.</summary>
     public static Vector2 GetSkillStartPoint(Skill skill)
     {
-        var (asset, target) = (skill.Asset!, skill.Owner.Target.IfAlive());
+        var (asset, target) = (skill.Asset, skill.Owner.Target.IfAlive());
         return asset.Start switch
         {
             eSkillStart.Owner => skill.Owner.Center,

@@ -73,7 +73,8 @@ public sealed partial class Character
 
         factor += Player.GetStatus(defender.IsBoss ? eStatus.BossMonsterDamageRate : eStatus.NormalMonsterDamageRate);
         if (Kind == eCharacterKind.Buddy)
-            factor += BuddyRecord.GetTraitStatus(defender.IsBoss ? eStatus.BuddyBossMonsterDamageRate : eStatus.BuddyNormalMonsterDamageRate) * 0.01;
+            factor += BuddyRecord.GetTraitStatus(defender.IsBoss ? eStatus.BuddyBossMonsterDamageRate
+                : eStatus.BuddyNormalMonsterDamageRate) * 0.01;
         return factor + Player.GetStatusFloat(eStatus.AllDamageRate);
     }
 }

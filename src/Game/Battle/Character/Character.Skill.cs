@@ -104,7 +104,8 @@ public sealed partial class Character
     private void BeginCast(Skill skill)
     {
         castingSkill = skill;
-        Anim.Play(SKELETON_LAYER_ACT, skill.Asset.CharacterAnimIndex > 0 ? SkillAnimation + skill.Asset.CharacterAnimIndex : SkillAnimation);
+        Anim.Play(SKELETON_LAYER_ACT, skill.Asset.CharacterAnimIndex > 0 ? SkillAnimation + skill.Asset.CharacterAnimIndex
+            : SkillAnimation);
     }
 
     private void Cast()
@@ -115,7 +116,8 @@ public sealed partial class Character
         castingSkill = null;
         if (skill.ActivatesAt(eSkillCastingAct.Start))
             skill.ActiveSkill();
-        GameDef.PlayEffect(skill.Asset.CastingEffect, skill.Asset.Kind == eSkillKind.Buff ? SelfPosition : Trigger.Position, skill.Duration);
+        GameDef.PlayEffect(skill.Asset.CastingEffect, skill.Asset.Kind == eSkillKind.Buff ? SelfPosition
+            : Trigger.Position, skill.Duration);
         Run(CoEndCast(skill));
     }
 

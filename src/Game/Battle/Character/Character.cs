@@ -81,7 +81,8 @@ public sealed partial class Character : Component
         SetActive(true);
     }
 
-    public void RegistSkillForDev(IEnumerable<SkillAsset> assets) => EquippedSkills.AddRange(assets.Select(asset => new Skill(this, asset)));
+    public void RegistSkillForDev(IEnumerable<SkillAsset> assets) =>
+        EquippedSkills.AddRange(assets.Select(asset => new Skill(this, asset)));
 
     protected override void OnCreated()
     {

@@ -54,7 +54,7 @@ public static class MonsterKill
     private static void PayFirstClear(int stage, Vector2 at)
     {
         ContentObserver.I.Observe(eContentUnlockCondition.BossKill);
-        if (TimeBoxManager.I.IsUnlockTimeBoxContent && TimeBoxManager.I.CanSpawnTimeBoxMainStage(stage))
+        if (TimeBoxManager.I.IsUnlockTimeBoxContent && TimeBoxManager.I.CanSpawnTimeBoxMainStage())
             TimeBoxManager.I.SpawnTimeBoxMainStage(stage);
 
         var info = DataTable.Info;

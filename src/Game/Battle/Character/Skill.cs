@@ -49,7 +49,8 @@ public sealed partial class Skill
     internal SkillElementData? Element => Data.Element == eSkillElement.None ? null : DataTable.I.GetSkillElementData(Data.Element);
 
     private float MaxCooldownTime => Data.CooldownTime
-        / (1 + Owner.GetBuff(eStatus.CoolTimeRate) + (Owner.Kind == eCharacterKind.Hero ? UserContainer.I.GetStatusFloat(eStatus.CoolTimeRate) : 0));
+        / (1 + Owner.GetBuff(eStatus.CoolTimeRate)
+            + (Owner.Kind == eCharacterKind.Hero ? UserContainer.I.GetStatusFloat(eStatus.CoolTimeRate) : 0));
 
     /// <param name="gearTID">The weapon, or 0 for bare hands.</param>
     public void ChangeBasicAttack(int gearTID)
@@ -125,5 +126,5 @@ public sealed partial class Skill
     /// <summary>A buff or element without a duration of its own takes the skill's.</summary>
     internal float DurationOr(float own) => own > 0 ? own : Data.Duration;
 
-    private static SkillAsset Load(string key) => Assets.Exists(key) ? Assets.GetSettings<SkillAsset>(key) : new SkillAsset();
+    private static SkillAsset Load(string key) => Assets.GetSettings<SkillAsset>(key);
 }

@@ -26,7 +26,8 @@ public sealed class StatusEffect : Component
             LastAtLeast(duration);
     }
 
-    public void LastAtLeast(float seconds) => secondsLeft = seconds == GameDef.INTINITY ? float.PositiveInfinity : MathF.Max(secondsLeft, seconds);
+    public void LastAtLeast(float seconds) =>
+        secondsLeft = seconds == GameDef.INTINITY ? float.PositiveInfinity : MathF.Max(secondsLeft, seconds);
 
     public void Release() => GameDef.Release(this);
 
@@ -34,7 +35,8 @@ public sealed class StatusEffect : Component
     {
         IsLoop = Particles.Any(system => system.Loop) || Skeletons.Any(skeleton => skeleton.Loop);
         if (!IsLoop)
-            secondsLeft = Particles.Select(system => system.Delay + system.Duration).Concat(Skeletons.Select(s => s.DurationOn(0))).Append(0).Max();
+            secondsLeft = Particles.Select(system => system.Delay + system.Duration).Concat(Skeletons.Select(s => s.DurationOn(0)))
+                .Append(0).Max();
     }
 
     protected override void Update()

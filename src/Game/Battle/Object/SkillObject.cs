@@ -12,7 +12,7 @@ public abstract class SkillObject : ScrollingObject
     public Skill Skill { get; private set; } = null!;
 
     protected Character Owner => Skill.Owner;
-    protected SkillAsset Asset => Skill.Asset!;
+    protected SkillAsset Asset => Skill.Asset;
 
     /// <summary>A hit may kill and shorten this list, so walk it from its end.</summary>
     protected IReadOnlyList<Character> Enemies => Owner.IsAlly ? GameProcess.I.LivedMonsters : GameProcess.I.Heroes;
