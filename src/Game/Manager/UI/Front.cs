@@ -34,7 +34,7 @@ public sealed class Front : Singleton<Front>
             yield break;
 
         build.SetActive(Global.EnvironmentType != eEnvironmentType.Live);
-        build.Content = $"(v{Device.Version}_{Device.VersionCode} {Global.EnvironmentType})";
+        build.Content = $"{AuthManager.I.PlayerId} (v{Device.Version}_{Device.VersionCode} {Global.EnvironmentType})";
     }
 
     public void SetState(eScene scene) => Scene = scene;

@@ -20,7 +20,7 @@ public sealed class Toast : Singleton<Toast>
         if (!Front.I.IsMainScene)
             return;
 
-        bool isUp = type == eCombat.Normal;
-        Front.I.Create<UIToastCombatPower>(isToast: true, view => view.Show(before.ToText(), "", isUp));
+        bool isUp = type == eCombat.Normal && UserContainer.I.CombatPower >= before;
+        Front.I.Create<UIToastCombatPower>(isToast: true, view => view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp));
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class UI
         var item = DataTable.I.GetItemData(rewardTID)!;
         if (CellOf(item.GetCurrencyType()) is { } cell)
             Run(CoAttractToBar(cell, value, isStay, new Flight(start, location, isWaitDelay, count)));
-        else
+        else if (GameProcess.Existing?.BattleContent != eBattleContent.FarawayExpedition)
             Run(CoAttract(item, new Flight(start, location, false, Math.Min(value, AttractSettings.I.MaxSweepAttractCount))));
     }
 

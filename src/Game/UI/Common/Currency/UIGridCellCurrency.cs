@@ -20,7 +20,7 @@ public sealed class UIGridCellCurrency : Component
 
     public bool IsTempShow { get; private set; }
 
-    private BigValue Balance => shown;
+    private BigValue Balance => Currency == eCurrency.Gold ? UserContainer.Basic.Gold : UserContainer.Basic.Currencies.GetValueOrDefault(Currency);
 
     public void Set(eCurrency currency, bool withRefresh)
     {

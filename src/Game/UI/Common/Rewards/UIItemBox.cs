@@ -34,6 +34,7 @@ public sealed class UIItemBox : MonoSingleton<UIItemBox>
                 Slide(outPosition);
                 SetOpen(false);
                 item.Release();
+                GameProcess.Existing?.IsTimeBoxSpawning = false;
             });
     }
 

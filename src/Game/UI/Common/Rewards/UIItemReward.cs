@@ -1,7 +1,71 @@
 namespace Quorvan;
 
-/// <summary>Shows the pending rewards. It does nothing yet.</summary>
+/// <summary>Shows the rewards that the container has noted, one cell after another; OK comes with the last.</summary>
 public sealed class UIItemReward : UIBase
 {
-    public void Show(bool withEffect, bool withSFX) { }
+    [Bind] private readonly ScrollView ItemScrollView = null!;
+    [Bind] private readonly Node Well = null!;
+    [Bind] private readonly Button OkButton = null!;
+
+    private readonly List<UIGridCellReward> UIRewardList = [];
+
+    /// <summary>It always opens with the animation; the argument asks for a flash on each cell.</summary>
+    public override void Show(bool withEffect) => Show(withEffect, withSFX: false);
+
+    public void Show(bool withEffect, bool withSFX)
+    {
+        base.Show(withTween: true);
+        Run(CoShow(withEffect, withSFX));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OkButton.Clicked += HideWeakly;
+    }
+
+    private IEnumerator<Wait> CoShow(bool withEffect, bool withSFX)
+    {
+        AssetRequest? last = null;
+        foreach (var (currency, total) in UserContainer.I.RewardCurrencies)
+            last = AddCell(currency == eCurrency.Gold ? cell => cell.SetGold(total.GoldText) : cell => cell.Set(currency, total.Amount));
+        foreach (var item in UserContainer.I.RewardItems)
+            last = AddCell(cell => cell.SetReward(item));
+
+        SoundManager.I.PlaySFX("sfx_ui_pop_reward");
+        if (last is not null)
+            yield return Wait.For(last);
+
+        FitWell();
+        foreach (var cell in UIRewardList)
+        {
+            if (withEffect)
+                cell.Play();
+            else
+                cell.Pop();
+
+            ItemScrollView.ScrollTo(cell.Node, seconds: 0.1f);
+            if (withSFX)
+                SoundManager.I.PlaySFX("sfx_ui_summon_appear");
+            yield return Wait.RealSeconds(withEffect ? DataTable.Info.GachaAfterOpenEffectDelay : GlobalGraphics.I.ItemLevelUpInterval);
+        }
+
+        OkButton.Clicked += UserContainer.I.RewardPopupCallback;
+        OkButton.SetActive(true);
+    }
+
+    private AssetRequest AddCell(Action<UIGridCellReward> fill) => UI.Create<UIGridCellReward>(ItemScrollView.Content, cell =>
+    {
+        fill(cell);
+        cell.GetFrameImage()?.SetActive(false);
+        UIRewardList.Add(cell);
+    });
+
+    /// <summary>A well that holds all its cells shrinks to them and does not clip, because glows reach beyond it.</summary>
+    private void FitWell()
+    {
+        Node.RebuildLayout();
+        ItemScrollView.Node.Get<Mask>()!.IsEnabled = ItemScrollView.MaxOffset > 0;
+        Well.Size = Vector2.Min(Well.Size, ItemScrollView.Content.Size);
+    }
 }

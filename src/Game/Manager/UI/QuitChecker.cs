@@ -1,0 +1,49 @@
+namespace Quorvan;
+
+/// <summary>The back key peels off one layer at a time: message, popup, pass, tab. When none is left it asks whether to quit.</summary>
+public sealed class QuitChecker : Component
+{
+    protected override void Update()
+    {
+        if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable
+            && GameProcess.Existing is { IsMainStage: true } && !ContentObserver.I.IsTutorialRunning)
+        {
+            GoBack();
+        }
+    }
+
+    private static void GoBack()
+    {
+        if (TryCloseTop(Front.I.PopupRoot) || TryCloseTop(UI.I.PopupRoot))
+            return;
+
+        if (UI.I.PassRoot.Children.FirstOrDefault(pass => pass.IsActive) is { } open)
+        {
+            open.SetActive(false);
+            UI.I.UICurrency?.Set(eCurrency.Dia);
+        }
+        else if (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } tabs)
+        {
+            tabs.SelectTab(UIGameTab.eTab.None);
+        }
+        else
+        {
+            Popup.I.ShowOkCancel("popup_quit", Stage.Current.RequestQuit);
+        }
+    }
+
+    /// <summary>Anything on the layer uses the press up, also a popup that ignores it.</summary>
+    private static bool TryCloseTop(Node? layer)
+    {
+        if (layer?.Children is not [.., var top])
+            return false;
+
+        if (top.Get<UIBase>() is { IgnoreEscape: false } popup)
+        {
+            Front.I.SetQuit(false);
+            popup.Hide();
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,125 @@
+namespace Quorvan;
+
+/// <summary>Pays what the heroes earned while the game was closed: plainly, or with more gold after a video. Only that closes it.</summary>
+public sealed class UIIdleReward : UIBase
+{
+    [Bind] private readonly Text TimeText = null!;
+    [Bind] private readonly Text GoldText = null!;
+    [Bind] private readonly ScrollView ScrollView = null!;
+    [Bind] private readonly Node AlarmDevActived = null!;
+    [Bind] private readonly Button ReceiveButton = null!, MuchGoldButton = null!;
+    [Bind] private readonly Node ReceiveWaiting = null!, MuchGoldWaiting = null!;
+    [Bind("MuchGoldButton/Line/Label")] private readonly Text MuchGoldText = null!;
+
+    private readonly List<int> RewardItems = [];
+    private BigValue RewardGold;
+    private int RewardBluePudding, RewardFairyJewel;
+
+    private static UserContainer User => UserContainer.I;
+    private static bool IsFreeOfAds => UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds);
+
+    public void Show() => Run(CoShow());
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ReceiveButton.SetActive(!IsFreeOfAds);
+        ReceiveButton.Clicked += OnClickReceive;
+        MuchGoldButton.Clicked += () => Run(User.CoWatchAd(ShowWaiting, RewardedCallback));
+    }
+
+    private static void Pay(eCurrency currency, int amount)
+    {
+        if (amount <= 0)
+            return;
+
+        User.Add(currency, amount);
+        UI.I.Attract(currency, Camera.Center, eAttractLocation.Battle);
+    }
+
+    private IEnumerator<Wait> CoShow()
+    {
+        SetEscape(true);
+        int max = UserContainer.Basic.NonPlayedMaxTime;
+        double away = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalMinutes;
+        int minutes = User.DevIdleRewardTime > 0 ? User.DevIdleRewardTime : (int)Math.Clamp(away, 0, max);
+        Earn(minutes);
+
+        AlarmDevActived.SetActive(User.DevIdleRewardTime > 0);
+        TimeText.Set("current", minutes).Set("max", max);
+        MuchGoldText.Set("much", DataTable.Info.IdleRewardGoldMuch);
+        GoldText.Content = RewardGold.ToText();
+        foreach (var request in RequestCells().ToList())
+        {
+            if (!request.IsDone)
+                yield return Wait.For(request);
+        }
+
+        Show(withTween: true);
+        SetEscape(true);
+    }
+
+    private void Earn(int minutes)
+    {
+        RewardGold = User.GetIdleRewardGold(minutes) * (1 + User.GetStatusFloat(eStatus.GoldRate, isIgnoreMeditation: true));
+        RewardBluePudding = User.GetIdleRewardBluePudding(minutes);
+        RewardFairyJewel = User.GetIdleRewardFairyJewel(minutes);
+        for (int draws = minutes / DataTable.Info.IdleRewardGearInterval; draws > 0; draws--)
+            RewardItems.Add(User.GetGachaTID(eCategory.Gear));
+    }
+
+    private IEnumerable<AssetRequest> RequestCells()
+    {
+        if (RewardBluePudding > 0)
+            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.Set(eCurrency.BluePudding, RewardBluePudding));
+        if (RewardFairyJewel > 0)
+            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.Set(eCurrency.FairyJewel, RewardFairyJewel));
+        foreach (int tid in RewardItems)
+            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.SetGear(tid, 1, isShowAmount: false));
+    }
+
+    private void OnClickReceive()
+    {
+        SoundManager.I.PlaySFX("sfx_ui_button_reward");
+        Receive(RewardGold);
+    }
+
+    private void RewardedCallback()
+    {
+        Receive(RewardGold * DataTable.Info.IdleRewardGoldMuch);
+        if (IsFreeOfAds)
+            return;
+
+        AnalyticsManager.I.LogEvent("WatchAds", "Category", "IdleReward", "Detail", "None");
+        AttributionHandler.I.Event("WatchAds");
+    }
+
+    /// <summary>A turning ring takes the place of each label.</summary>
+    private void ShowWaiting(bool active)
+    {
+        foreach (var ring in (Node[])[ReceiveWaiting, MuchGoldWaiting])
+        {
+            ring.SetActive(active);
+            ring.Find("../Line")!.SetActive(!active);
+        }
+    }
+
+    private void Receive(BigValue gold)
+    {
+        if (IsClosing)
+            return;
+
+        Hide();
+        User.AddGold(gold, withRefresh: false);
+        UI.I.Attract(eCurrency.Gold, Camera.Center, eAttractLocation.Battle, isWaitDelay: false, DataTable.Info.IdleRewardAttractGold);
+        Pay(eCurrency.BluePudding, RewardBluePudding);
+        Pay(eCurrency.FairyJewel, RewardFairyJewel);
+        RewardItems.ForEach(tid => User.GetItemPart(eCategory.Gear, tid)!.Give(1));
+
+        if (User.DevIdleRewardTime > 0)
+            User.DevIdleRewardTime = 0;
+        else
+            UserContainer.Basic.ClearIdleRewardTime();
+        UI.Game?.RefreshIdleRewardButton();
+    }
+}
