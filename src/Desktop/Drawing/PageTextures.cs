@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Quorvan.Desktop;
 
 /// <summary>The pages that are on the graphics card: each arrives when it is first drawn and leaves when it has long been unused.</summary>
-internal sealed class PageTextures(GraphicsDevice device)
+internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
 {
     /// <summary>Copies at a half and a quarter keep small pictures smooth; smaller ones would blend neighbours on a page.</summary>
     private const int SmallerCopies = 2;
@@ -67,7 +67,7 @@ internal sealed class PageTextures(GraphicsDevice device)
     private Texture2D Load(TexturePage page)
     {
         var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
-        byte[] pixels = page.ReadPixels();
+        byte[] pixels = headStart.TakePixels(page) ?? page.ReadPixels();
         for (int level = 0; level <= SmallerCopies && level < texture.LevelCount; level++)
         {
             if (level > 0)

@@ -5,14 +5,14 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Quorvan.Desktop;
 
 /// <summary>Draws on the graphics card. This is the one place where the world's upward y becomes the window's downward one.</summary>
-internal sealed partial class WindowSurface(GraphicsDevice device) : ISurface
+internal sealed partial class WindowSurface(GraphicsDevice device, HeadStart headStart) : ISurface
 {
     private static readonly Microsoft.Xna.Framework.Color Bars = new(0x17, 0x0A, 0x20);
 
     private readonly Effect pictures = Shaders.ForPictures(device), letters = Shaders.ForLetters(device);
     private readonly RasterizerState clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly QuadBatch batch = new(device);
-    private readonly PageTextures textures = new(device);
+    private readonly PageTextures textures = new(device, headStart);
     private readonly Stack<Rect> outerClips = new();
     private Rect view, clip, strip;
 

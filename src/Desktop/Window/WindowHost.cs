@@ -8,6 +8,9 @@ namespace Quorvan.Desktop;
 /// <summary>Runs a stage in a window and in real time.</summary>
 internal sealed class WindowHost : Game
 {
+    // First of all: initialisers run before the base class opens the window.
+    private readonly HeadStart headStart = new();
+
     private readonly Session session;
     private readonly Options options;
     private readonly Stage stage;
@@ -71,7 +74,7 @@ internal sealed class WindowHost : Game
     protected override void Initialize()
     {
         base.Initialize();
-        surface = new WindowSurface(GraphicsDevice);
+        surface = new WindowSurface(GraphicsDevice, headStart);
         if (remembered is { } old)
             Window.Position = old.Location;
         Sdl.SDL_SetWindowMinimumSize(Window.Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
