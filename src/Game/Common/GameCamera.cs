@@ -1,8 +1,11 @@
 namespace Quorvan;
 
-/// <summary>Shakes the picture of the battlefield.</summary>
+/// <summary>What the game does with the stage's cameras, which fit themselves to the screen: the shake and the sleep screen.</summary>
 public sealed class GameCamera : MonoSingleton<GameCamera>
 {
+    /// <summary>While the game sleeps nothing is drawn but the sleep screen.</summary>
+    public void SleepMode(bool on) => (Camera.Game.Layers, Camera.UI.Layers) = on ? (default, Layer.SleepUI) : (Layer.Default, Layer.UI);
+
     public void Shake(float amplitudeGain, float duration)
     {
         if (duration > 0 && UserContainer.Setting.IsCameraShake)
@@ -14,5 +17,12 @@ public sealed class GameCamera : MonoSingleton<GameCamera>
     {
         if (type == skill.CameraShake)
             Shake(skill.CameraShakeAmplitudeGain, skill.CameraShakeDuration);
+    }
+
+    /// <summary>The cameras outlast the scene, and the next one must not begin in the dark.</summary>
+    protected override void OnDestroyed()
+    {
+        SleepMode(false);
+        base.OnDestroyed();
     }
 }
