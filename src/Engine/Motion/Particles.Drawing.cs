@@ -14,6 +14,9 @@ public sealed partial class Particles
     private long lastPlacedBurst;
     private (double Time, Vector2 Position) lastDrawn;
 
+    /// <summary>One picture whose life repeats must not change its colour with every round.</summary>
+    private bool IsSinglePicture => Loop && Count == 1 && Every == Life.Y;
+
     public override void Draw(ISurface surface, in DrawState state)
     {
         double now = time - Delay;
@@ -78,7 +81,7 @@ public sealed partial class Particles
 
         var place = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(turn);
         place.Translation = position;
-        var tint = Colors[Turnabout(number, Colors.Length)] * Color.Evaluate(t);
+        var tint = Colors[IsSinglePicture ? 0 : Turnabout(number, Colors.Length)] * Color.Evaluate(t);
         surface.Draw(sprite, place * toWorld, new Paint(tint.WithAlpha(tint.A * Fade.Evaluate(t) * alpha), IsAdditive: Additive));
     }
 
