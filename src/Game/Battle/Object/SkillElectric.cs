@@ -34,7 +34,7 @@ public sealed class SkillElectric : SkillObject
 
         base.Update();
         if (!isHit)
-            Skill.Hit(Owner.Target, DirectHit, 0);
+            Skill.Hit(Owner.Target);
         isHit = true;
 
         currentTime += Clock.SmoothDelta;

@@ -17,7 +17,7 @@ public sealed class SkillExplosion : SkillObject
         for (int i = enemies.Count - 1; i >= 0; i--)
         {
             if (area.Contains(enemies[i].SelfPosition))
-                skill.Hit(enemies[i], DirectHit, 0);
+                skill.Hit(enemies[i]);
         }
 
         GameCamera.I.Shake(eSkillCameraShake.Explosion, skill.Data);

@@ -5,9 +5,6 @@ public abstract class SkillObject : ScrollingObject
 {
     public const int DEFAULT_TARGER_OBJECT_INDEX = 0;
 
-    /// <summary>The projectile order of a hit that no projectile brought.</summary>
-    protected const int DirectHit = -1;
-
     /// <summary>Unset while the object is shown without a skill, as in the gallery.</summary>
     public Skill Skill { get; private set; } = null!;
 

@@ -114,7 +114,7 @@ public sealed class SkillProjectile : SkillTargetObject
 
     private void Strike(Character enemy)
     {
-        Skill.Hit(enemy, Order, 0);
+        Skill.Hit(enemy, Order);
         GameDef.Release(this);
     }
 }

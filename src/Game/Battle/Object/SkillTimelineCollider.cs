@@ -37,7 +37,7 @@ public sealed class SkillTimelineCollider : SkillObject
     {
         if (Type == eSkillHit.Random)
         {
-            Skill.Hit(RandomEnemy(), DirectHit, DamageIndex);
+            Skill.Hit(RandomEnemy(), damageIndex: DamageIndex);
             return;
         }
 
@@ -45,7 +45,7 @@ public sealed class SkillTimelineCollider : SkillObject
         for (int i = enemies.Count - 1; i >= 0; i--)
         {
             if (enemies[i].IsInBounds(Collider.Bounds))
-                Skill.Hit(enemies[i], DirectHit, DamageIndex);
+                Skill.Hit(enemies[i], damageIndex: DamageIndex);
         }
     }
 
@@ -104,7 +104,7 @@ public sealed class SkillTimelineCollider : SkillObject
         if (!enemy.IsInBounds(Collider.Bounds))
             return false;
 
-        bool hasLanded = Skill.Hit(enemy, DirectHit, 0);
+        bool hasLanded = Skill.Hit(enemy);
         isHitForCameraShake |= hasLanded;
         if (CC == eCrowdControl.KnockBack && enemy.IsBoundsInScreen(tight: true))
             enemy.KnockBack(Skill);
