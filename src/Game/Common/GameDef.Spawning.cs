@@ -32,6 +32,13 @@ public sealed partial class GameDef
             Assets.Instantiate(reference.Key, parent, onArrived, at: at);
     }
 
+    /// <summary>An effect that is made once and then only switched on and off.</summary>
+    public static void InstantiateHidden(AssetRef reference, Node parent, Action<Node> onArrived) => Spawn(reference, parent, effect =>
+    {
+        effect.SetActive(false);
+        onArrived(effect);
+    });
+
     public static void Instantiate<T>(string key, Vector2 position, Node parent, Action<T> onArrived) where T : Component =>
         Instantiate(new AssetRef(key), parent, onArrived, position);
 

@@ -29,6 +29,9 @@ public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
 
     public void ShowAttendancePopup(bool isForce) { }
 
+    /// <summary>After any expedition battle. Its screen is not built yet, so the main stage follows at once.</summary>
+    public void DefeatExpedition() => GameProcess.I.StartMainStage();
+
     public sealed class BulletinBoardContent : GameContent
     {
         public readonly bool ExpeditionEnabled;

@@ -5,6 +5,8 @@ public enum eBattleUI { Health_Hero, Health_Monster, Health_Boss, DamageText, Go
 // The widgets that float over the fighters.
 public sealed partial class GameProcess
 {
+    private const float BuddyHeadUpDrop = 0.5f;
+
     [Bind] private readonly Node BattleCanvasRect = null!;
     [Bind] private readonly Node HeadUpRoot = null!;
     [Bind] private readonly Node DamageRoot = null!;
@@ -44,8 +46,33 @@ public sealed partial class GameProcess
     public void Remove(UIGameBase widget) => HeadUpUIs.Remove(widget);
 
     /// <summary>Measured from the middle of the battle canvas.</summary>
-    public Vector2 GetBattleCanvasPositionFromCharacter(eBattleUI type, Character character) =>
-        (Camera.WorldToViewport(character.Node.Position) - new Vector2(0.5f)) * BattleCanvasRect.Size;
+    public Vector2 GetBattleCanvasPositionFromCharacter(eBattleUI type, Character character)
+    {
+        var anchor = type switch
+        {
+            eBattleUI.DamageText => character.SelfPosition with
+            {
+                Y = character.DamageTextHeight + (character.MonsterData?.DamageTextOffset ?? Info.HeroDamageTextOffset),
+            },
+            eBattleUI.Gold => character.Center,
+            _ => character.HeadUp.Position - new Vector2(0, character.IsBuddy ? BuddyHeadUpDrop : 0),
+        };
+        return (Camera.WorldToViewport(anchor) - new Vector2(0.5f)) * BattleCanvasRect.Size;
+    }
+
+    /// <summary>Lower widgets draw in front of higher ones. They seldom change places, so a swap of neighbours each frame will do.</summary>
+    private void UpdateHeadUp()
+    {
+        for (int i = 1; i < HeadUpUIs.Count; i++)
+        {
+            var (back, front) = (HeadUpUIs[i - 1], HeadUpUIs[i]);
+            if (back.Node.AnchoredPosition.Y >= front.Node.AnchoredPosition.Y)
+                continue;
+
+            (HeadUpUIs[i - 1], HeadUpUIs[i]) = (front, back);
+            front.Node.SiblingIndex = back.Node.SiblingIndex;
+        }
+    }
 
     private static AssetRef LayoutOf(eBattleUI type) => type switch
     {

@@ -1,71 +1,163 @@
+using System.Diagnostics;
+
 namespace Quorvan;
 
-/// <summary>The conductor of the game scene: it owns the fighters, the battle being fought and the routine that runs it.</summary>
+/// <summary>
+/// The conductor of the game scene: it owns the fighters, the battle being fought and the routine that runs it.
+/// This file holds the life of the scene; how a battle is opened and closed is told in GameProcess.Settlement.cs.
+/// </summary>
+[FrameOrder(-5)]
 public sealed partial class GameProcess : MonoSingleton<GameProcess>
 {
-    /// <summary>The first wave of the scene has been set up.</summary>
-    public bool IsGameLoaded { get; set; }
+    [Bind] private readonly Node BlackScreen = null!;
+    [Bind] private readonly ScrollHandler ScrollHandler = null!;
 
+    /// <summary>The first wave of the scene has been set up.</summary>
+    public bool IsGameLoaded { get; private set; }
+
+    /// <summary>The speed of the game while it is not paused.</summary>
     public float TimeScale { get; private set; } = 1;
+
+    /// <summary>A dropped time box is on its way to the inventory.</summary>
     public bool IsTimeBoxSpawning { get; set; }
+
+    /// <summary>The highest chamber that was cleared when the scene started.</summary>
     public int LastClearedTrialChamberTID { get; set; }
+
+    /// <summary>The defeat tip's own counters, which must outlive the popup.</summary>
     public Dictionary<int, int> DefeatTipHoldCounts { get; } = [];
 
-    public DungeonInfo DungeonInfo { get; private set; } = DungeonInfo.MainStage;
-    public StageInfo StageInfo { get; } = new();
-    public eBattleContent BattleContent => DungeonInfo.BattleContent;
-    public bool IsMainStage => BattleContent == eBattleContent.MainStage;
-    public bool IsInfinityWave => false;
-    public bool IsBossWave => false;
-    public bool IsWaveActive { get; private set; }
-    public bool IsWaveChangeReserved { get; private set; }
+    private static GameInfoData Info => DataTable.Info;
+    private static UserBasicData Progress => UserContainer.Basic;
+    private static UIGame Display => UI.Game!;
 
-    /// <summary>The battle has had its outcome, or none has begun: no fighter's health may change.</summary>
-    public bool IsSettled { get; private set; }
+    /// <summary>Pauses the battle or lets it go on. While a tutorial runs, only the tutorial may.</summary>
+    public void SetTimeMute(bool isMute, bool isTutorial = false)
+    {
+        if (isTutorial || !ContentObserver.I.IsTutorialRunning)
+            Clock.Scale = isMute ? 0 : TimeScale;
+    }
 
-    public float BattleLimitTimeMax { get; private set; }
-    public int BossTID { get; private set; }
-    public bool IsFeverMode { get; private set; }
-    public int FeverCount { get; private set; }
-    public float BossHealthLine { get; private set; }
-    public float BossAttackMultiplier { get; private set; } = 1;
-    public float BossHealthMultiplier { get; private set; } = 1;
-    public IReadOnlyList<bool> SealedSkillSlots { get; } = new bool[GameDef.SKILL_SLOT];
-
-    public List<Character> Heroes { get; } = [];
-    public List<Character?> Buddies { get; } = [];
-    public List<Character> Drones { get; } = [];
-    public List<Character> Monsters { get; } = [];
-    public List<Character> LivedMonsters { get; } = [];
-    public List<Character> MonstersAroundHeroTarget { get; } = [];
-    public Character? MainHero => Heroes.Count > 0 ? Heroes[0] : null;
-    public Character? MainDrone => Drones.Count > 0 ? Drones[0] : null;
-    public BigValue HealthRecoveryWithBuff { get; private set; }
-
-    public void SetTimeMute(bool isMute, bool isTutorial = false) => Clock.Scale = isMute ? 0 : TimeScale;
     public void SetTimeScale(float scale) => Clock.Scale = TimeScale = scale;
-    public Character? GetBuddyTarget() => MainHero;
-    public void ClearObjects() { }
-    public void ClearMonsters() { }
-    public void StartDungeon(DungeonInfo? info) { }
-    public void StartMainStage() { }
-    public void StartBossWave() { }
-    public void StartFeverMode() { }
-    public void Runaway() { }
-    public void ShowDefeatTip() { }
-    public void GainGoldMainStage(Character monster) { }
-    public void GainGoldGoldCave(Character monster) { }
-    public void GainGoldGoldCaveBoss(Character boss) { }
-    public void GainDiceDiceRageBoss(Character boss) { }
-    public void CheckDungeonMonsterCount(Character monster) { }
-    public void RefreshBuddiesAttack() { }
-    public void RefreshDroneAttack() { }
-    public void RefreshHealthRecovery() { }
-    public void EquipSkill(int index, int skillTID) { }
-    public void EquipBuddy(int index, int buddyTID) { }
-    public void EquipGear(eGear type, int gearTID) { }
-    public void EquipGearAuto() { }
-    public void EquipSkillAuto() { }
-    public void EquipCostume(int costumeTID) { }
-    public void EquipTreasure(int slot, int treasureTID) { }
+
+    /// <summary>Before the scene is left. The routines end first, or a wave would count as won when its monsters are taken away.</summary>
+    public void ClearObjects()
+    {
+        Judge();
+        Settle();
+        StopRoutines();
+        IsGameLoaded = false;
+        ScrollHandler.ClearObjects();
+        ClearFighters();
+
+        HeadUpUIs.Clear();
+        HeadUpRoot.ReleaseChildren();
+        DamageRoot.ReleaseChildren();
+    }
+
+    protected override void Start() => Run(CoStart());
+
+    protected override void Update()
+    {
+        if (!IsGameLoaded || !Front.I.IsMainScene)
+            return;
+
+        ScrollHandler.UpdateScroll();
+        Judge();
+        UpdateBattleTime();
+        UpdateMainStageTime();
+        UpdateHeadUp();
+    }
+
+    protected override void OnFocus(bool hasFocus)
+    {
+        if (!IsGameLoaded)
+            return;
+
+        if (hasFocus)
+        {
+            Progress.RecordIdleRewardTime(false);
+            LocalPushManager.CancelAllNotifications();
+        }
+        else
+        {
+            GoAway();
+        }
+    }
+
+    protected override void OnQuit()
+    {
+        if (Progress is not null)
+            GoAway();
+    }
+
+    private void GoAway()
+    {
+        Judge();
+        Progress.RecordIdleRewardTime(true);
+        if (!AuthManager.I.CloudSaveLock)
+            UserContainer.I.Save(isCloud: true);
+
+        LocalPushManager.CancelAllNotifications();
+        LocalPushManager.SetupNotifications();
+    }
+
+    private IEnumerator<Wait> CoStart()
+    {
+        yield return Wait.For(CoStartServices());
+        yield return Wait.For(CoBuildScene());
+
+        StartMainStage();
+        ContentObserver.I.Observe(eContentUnlockCondition.FirstEntry);
+        for (var currency = eCurrency.Gold; currency <= eCurrency.DungeonKey_DiceRage; currency++)
+            UI.I.Refresh(currency);
+
+        UI.I.UICurrency?.Set(eCurrency.Dia);
+        yield return Timed("WaitUntil IsGameLoaded", Wait.Until(() => IsGameLoaded));
+
+        BlackScreen.SetActive(false);
+        Progress.InitIdleRewardTime();
+        LastClearedTrialChamberTID = UserContainer.Dungeon.ClearedTrialChamberTID;
+        GuideQuestObserver.I.Observe(eQuest.Minigame);
+        RedDot.I.Init();
+        yield return Wait.For(BulletinBoardManager.I.CoShowAttendancePopup());
+        yield return Wait.For(GameEntryScheduler.I.StartScheduler());
+    }
+
+    /// <summary>After the title each of these finds its work done; they are here so that the scene can also start alone.</summary>
+    private IEnumerator<Wait> CoStartServices()
+    {
+        yield return Timed("Front.CoInit", Wait.For(Front.I.CoInit(Front.eScene.Main, Node)));
+        yield return Timed("Localizing.CoInit", Wait.For(Localizing.CoInit()));
+        yield return Timed("DataTable.CoInit", Wait.For(DataTable.I.CoInit()));
+
+        RemoteConfigManager.I.Init();
+        yield return Wait.For(UserContainer.I.CoLoad());
+        yield return Timed("SoundManager.CoInit", Wait.For(SoundManager.I.CoInit()));
+    }
+
+    private IEnumerator<Wait> CoBuildScene()
+    {
+        yield return Timed("GameDef.CoLoad", Wait.For(GameDef.CoLoad()));
+        ScrollHandler.Load();
+        LoadFever();
+        yield return Timed("UI.CoInit", Wait.For(UI.I.CoInit()));
+        yield return Timed("CoLoadCharacters", Wait.For(CoLoadCharacters()));
+        RefreshHealthRecovery();
+    }
+
+    /// <summary>Waits for a step of the start and, behind the feature switch, logs how long it took.</summary>
+    private static Wait Timed(string label, Wait step)
+    {
+        return GameFeature.DEBUG_LoadingTimeLog.Use ? Wait.For(CoTime()) : step;
+
+        IEnumerator<Wait> CoTime()
+        {
+            const string Green = "00FF00";
+            CDebug.Log("GP", Green, $"{label} Start");
+            var watch = Stopwatch.StartNew();
+            yield return step;
+            CDebug.Log("GP", Green, $"{label}End. Elapsed ms: {watch.ElapsedMilliseconds}");
+        }
+    }
 }

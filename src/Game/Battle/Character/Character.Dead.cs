@@ -39,7 +39,6 @@ public sealed partial class Character
     {
         Battle.Monsters.Remove(this);
         Battle.LivedMonsters.Remove(this);
-        Battle.MonstersAroundHeroTarget.Remove(this);
         ReleaseHealthUI();
         GameDef.Release(this);
     }
@@ -49,7 +48,8 @@ public sealed partial class Character
         SetFace(Chance.Pick(GameDef.DamageFaceNames));
         ClearCostumeAnim();
         yield return Wait.For(CoPlayDeadAnim());
-        Battle.ShowDefeatTip();
+        if (Battle.IsMainStage)
+            GameProcess.ShowDefeatTip();
     }
 
     /// <summary>It waits a little for the rest of a many-hit skill, so that all its numbers show.</summary>

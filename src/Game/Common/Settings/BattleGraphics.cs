@@ -26,6 +26,7 @@ public sealed class BattleGraphics : SharedSettings<BattleGraphics>
     public required float CharacterDashStep { get; init; }
     public required float CharacterDashSpeed { get; init; }
     public required float CharacterReturnSpeed { get; init; }
+    public required float CharacterDisappearSpeed { get; init; }  // also of their walk into a dungeon
 
     // Scrolling
     public required float MaxSpeed { get; init; }

@@ -1,7 +1,8 @@
 namespace Quorvan;
 
 /// <summary>The treasure page. It does nothing yet.</summary>
-public sealed class UITreasure : Component
+public sealed class UITreasure : Component, IEquipmentPage
 {
+    public void RefreshEquipState() { }
     public void Refresh() { }
 }

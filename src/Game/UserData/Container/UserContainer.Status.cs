@@ -29,7 +29,7 @@ public sealed partial class UserContainer
             eStatus.CriticalDamageRate => FairyData.GetStatuses(status),
             eStatus.SkillDamageRate => SkillOwnedEffect,
             eStatus.BuddyAttackRate => BuddyOwnedEffect,
-            eStatus.GoldRate when GameProcess.Existing is { IsFeverMode: true } => BonusBoxManager.Content.flameShoesGoldRate,
+            eStatus.GoldRate when GameProcess.Existing is { IsFeverMode: true } => BonusBoxManager.Content.FlameShoesGoldRate,
             _ => 0,
         };
     }
