@@ -41,7 +41,8 @@ public sealed partial class GameProcess
         MonstersAroundHeroTarget.Clear();
         foreach (var monster in LivedMonsters)
         {
-            if (Math.Abs(monster.SelfPosition.X - target.SelfPosition.X) <= Info.BuddyTargetConditionDistance && monster.IsBoundsInScreen(tight: true))
+            if (Math.Abs(monster.SelfPosition.X - target.SelfPosition.X) <= Info.BuddyTargetConditionDistance
+                && monster.IsBoundsInScreen(tight: true))
                 MonstersAroundHeroTarget.Add(monster);
         }
 
@@ -180,7 +181,8 @@ public sealed partial class GameProcess
         if (monster.MonsterType == eMonsterType.Boss)
             Display.ShowBossHealth();
         else
-            Instantiate<UIBattleCharacterHealth>(monster.IsBoss ? eBattleUI.Health_Boss : eBattleUI.Health_Monster, monster, monster.InitHealthUI);
+            Instantiate<UIBattleCharacterHealth>(monster.IsBoss ? eBattleUI.Health_Boss
+                : eBattleUI.Health_Monster, monster, monster.InitHealthUI);
 
         monster.Show();
     }

@@ -24,7 +24,8 @@ public sealed partial class GameProcess
     public void EquipSkillAuto()
     {
         var slots = UserContainer.Skill.Slots;
-        var best = DataTable.I.GetHeroSkillDataList().Reverse().Select(row => UserContainer.Skill.Skills[row.TID]).Where(skill => skill.Level > 0)
+        var best = DataTable.I.GetHeroSkillDataList().Reverse().Select(row => UserContainer.Skill.Skills[row.TID])
+            .Where(skill => skill.Level > 0)
             .OrderByDescending(skill => (skill.Data.Grade, skill.Level)).Take(CountOpen(slots))
             .OrderByDescending(skill => skill.Data.EquipOrder).Select(skill => skill.Data.TID);
 
@@ -50,7 +51,8 @@ public sealed partial class GameProcess
     public void EquipBuddyAuto()
     {
         var slots = UserContainer.Buddy.Slots;
-        var best = DataTable.I.GetBuddyDataList().Reverse().Select(row => UserContainer.Buddy.Buddies[row.TID]).Where(buddy => buddy.Level > 0)
+        var best = DataTable.I.GetBuddyDataList().Reverse().Select(row => UserContainer.Buddy.Buddies[row.TID])
+            .Where(buddy => buddy.Level > 0)
             .OrderByDescending(buddy => buddy.GetDPSMultipiler(buddy.Level)).Take(CountOpen(slots)).Select(buddy => buddy.Data.TID);
 
         if (Fill(slots, [.. best], PutBuddy))

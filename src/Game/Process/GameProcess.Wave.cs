@@ -137,7 +137,8 @@ public sealed partial class GameProcess
     /// <summary>The run from one group of monsters to the next, who wait beyond the edge meanwhile.</summary>
     private IEnumerator<Wait> CoRunToMonsters()
     {
-        while (arrivingMonsters > 0 || ScrollHandler.MovedDistance <= (IsFeverMode ? Info.BattleItemFlameShoesWaveDistance : Info.WaveDistance))
+        while (arrivingMonsters > 0
+            || ScrollHandler.MovedDistance <= (IsFeverMode ? Info.BattleItemFlameShoesWaveDistance : Info.WaveDistance))
             yield return Wait.NextFrame;
     }
 
@@ -151,7 +152,8 @@ public sealed partial class GameProcess
         while ((IsFeverMode ? LivedMonsters : Monsters).Count > 0)
         {
             if (float.IsInfinity(untilStop) && Hero.IsTargetPercept)
-                untilStop = Info.StopScrollDelay + (Monsters.Count >= Info.StopScrollDelayMonsterCount ? Info.StopScrollDelayAdditional * Monsters.Count : 0);
+                untilStop = Info.StopScrollDelay
+                    + (Monsters.Count >= Info.StopScrollDelayMonsterCount ? Info.StopScrollDelayAdditional * Monsters.Count : 0);
             else if ((untilStop -= Clock.Delta) <= 0)
                 ScrollHandler.StopScroll();
 

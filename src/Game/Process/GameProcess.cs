@@ -108,7 +108,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         yield return Wait.For(CoBuildScene());
 
         StartMainStage();
-        ContentObserver.I.Observe(eContentUnlockCondition.FirstEntry);
+        ContentObserver.I.Observe(eContentUnlockCondition.GameStart);
         for (var currency = eCurrency.Gold; currency <= eCurrency.DungeonKey_DiceRage; currency++)
             UI.I.Refresh(currency);
 

@@ -13,7 +13,8 @@ public static class BonusBoxManager
     /// <summary>Without a row that has no daily limit, the day's boxes can run out.</summary>
     public static bool HasItemLeft => Pool.Any();
 
-    private static IEnumerable<BonusBoxData> Pool => DataTable.I.GetBonusBoxDataList().Where(row => !UserContainer.UserBonusBox.IsMaxCount(row.TID));
+    private static IEnumerable<BonusBoxData> Pool =>
+        DataTable.I.GetBonusBoxDataList().Where(row => !UserContainer.UserBonusBox.IsMaxCount(row.TID));
 
     /// <summary>By weight among what has not reached its daily limit; the first box always holds the flame shoes. Null: no box.</summary>
     public static BonusBoxData? PickRandomItem()

@@ -61,5 +61,6 @@ public sealed class RewardInfo
             UserContainer.I.AddItem(item, amount, isManual: false, withRefresh);
     }
 
-    private static IEnumerable<(int Index, int Item)> ItemsOf(DungeonData data) => data.RewardTIDList.Index().Where(entry => entry.Item != 0);
+    private static IEnumerable<(int Index, int Item)> ItemsOf(DungeonData data) =>
+        data.RewardTIDList.Index().Where(entry => entry.Item != 0);
 }

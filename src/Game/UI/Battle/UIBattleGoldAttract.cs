@@ -51,5 +51,6 @@ public sealed class UIBattleGoldAttract : UIGameBase
         if (UI.Game is { } display)
             UI.Bump(display.BattleGoldIcon);
         GameDef.Release(this);
+        UserContainer.I.AddGold(Gold);
     }
 }
