@@ -30,7 +30,6 @@ public sealed class SummonedHelpers : FigurePainter
         Joints = "arm:16,-80 head:0,-96",
         Parts = new()
         {
-            ["shadow"] = GroundShadow(54, 11, opacity: .7),
             ["arm"] = Cord("M16 -80Q46 -62 78 -78", Dusk, 16) + Mitten().At(96, -80, .6),
             ["body"] = Part(Smooth("-8,0! -40,-40 -36,-100 36,-100 34,-50 6,-22"), Dusk, Stars(4, 50, 60).At(0, -60)),
             ["head"] = Part(Ellipse(0, -150, 66, 60) | Smooth("20,-206 -40,-228 -100,-208 -122,-164! -88,-186 -52,-172"), Dusk)
