@@ -1,11 +1,12 @@
 namespace Quorvan.Tests;
 
-/// <summary>The game scene's interface and overlay without a battle behind them.</summary>
+/// <summary>A new player before the game scene's interface and overlay, without a battle behind them.</summary>
 public abstract class InterfaceScene : IDisposable
 {
+    private readonly TestPlayer player = new();
+
     protected InterfaceScene()
     {
-        Launch.Prepare();
         AuthoredClass.Register(typeof(InterfaceScene).Assembly);
         Scene = Host.Show("""
             Stage
@@ -17,12 +18,12 @@ public abstract class InterfaceScene : IDisposable
         Finish(Front.I.CoInit(Front.eScene.Main, Scene));
     }
 
-    protected HeadlessHost Host { get; } = new();
+    protected HeadlessHost Host => player.Host;
     protected Node Scene { get; }
 
     public void Dispose()
     {
-        Host.Dispose();
+        player.Dispose();
         GC.SuppressFinalize(this);
     }
 

@@ -28,6 +28,7 @@ public sealed class PopupPages : IGalleryChapter
             return;
 
         var ui = Gallery.Create(nameof(UI), Scenes.Root).Get<UI>()!;
+        ui.Node.Get<QuitChecker>()!.IsEnabled = false;
         Preferences.Use(new MemoryStore());
         ui.Run(UserContainer.I.CoLoad());
         ui.Run(Front.I.CoInit(Front.eScene.Title, room));

@@ -6,7 +6,7 @@ public sealed class QuitChecker : Component
     protected override void Update()
     {
         if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable
-            && GameProcess.Existing is { IsMainStage: true } && !ContentObserver.I.IsTutorialRunning)
+            && GameProcess.Existing is not { IsMainStage: false } && !ContentObserver.I.IsTutorialRunning)
         {
             GoBack();
         }

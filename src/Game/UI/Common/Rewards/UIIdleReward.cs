@@ -5,7 +5,7 @@ public sealed class UIIdleReward : UIBase
 {
     [Bind] private readonly Text TimeText = null!;
     [Bind] private readonly Text GoldText = null!;
-    [Bind] private readonly ScrollView ScrollView = null!;
+    [Bind] private readonly RewardWell Well = null!;
     [Bind] private readonly Node AlarmDevActived = null!;
     [Bind] private readonly Button ReceiveButton = null!, MuchGoldButton = null!;
     [Bind] private readonly Node ReceiveWaiting = null!, MuchGoldWaiting = null!;
@@ -49,12 +49,10 @@ public sealed class UIIdleReward : UIBase
         TimeText.Set("current", minutes).Set("max", max);
         MuchGoldText.Set("much", DataTable.Info.IdleRewardGoldMuch);
         GoldText.Content = RewardGold.ToText();
-        foreach (var request in RequestCells().ToList())
-        {
-            if (!request.IsDone)
-                yield return Wait.For(request);
-        }
+        if (RequestCells().ToList() is [.., var last])
+            yield return Wait.For(last);
 
+        Well.FitToCells();
         Show(withTween: true);
         SetEscape(true);
     }
@@ -71,11 +69,11 @@ public sealed class UIIdleReward : UIBase
     private IEnumerable<AssetRequest> RequestCells()
     {
         if (RewardBluePudding > 0)
-            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.Set(eCurrency.BluePudding, RewardBluePudding));
+            yield return Well.Add(cell => cell.Set(eCurrency.BluePudding, RewardBluePudding));
         if (RewardFairyJewel > 0)
-            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.Set(eCurrency.FairyJewel, RewardFairyJewel));
+            yield return Well.Add(cell => cell.Set(eCurrency.FairyJewel, RewardFairyJewel));
         foreach (int tid in RewardItems)
-            yield return UI.Create<UIGridCellReward>(ScrollView.Content, cell => cell.SetGear(tid, 1, isShowAmount: false));
+            yield return Well.Add(cell => cell.SetGear(tid, 1, isShowAmount: false));
     }
 
     private void OnClickReceive()

@@ -3,8 +3,7 @@ namespace Quorvan;
 /// <summary>Shows the rewards that the container has noted, one cell after another; OK comes with the last.</summary>
 public sealed class UIItemReward : UIBase
 {
-    [Bind] private readonly ScrollView ItemScrollView = null!;
-    [Bind] private readonly Node Well = null!;
+    [Bind] private readonly RewardWell Well = null!;
     [Bind] private readonly Button OkButton = null!;
 
     private readonly List<UIGridCellReward> UIRewardList = [];
@@ -33,10 +32,14 @@ public sealed class UIItemReward : UIBase
             last = AddCell(cell => cell.SetReward(item));
 
         SoundManager.I.PlaySFX("sfx_ui_pop_reward");
+
+        // Its height is known only with its cells, a frame later.
+        Root.SetActive(false);
         if (last is not null)
             yield return Wait.For(last);
+        Well.FitToCells();
+        Root.SetActive(true);
 
-        FitWell();
         foreach (var cell in UIRewardList)
         {
             if (withEffect)
@@ -44,7 +47,7 @@ public sealed class UIItemReward : UIBase
             else
                 cell.Pop();
 
-            ItemScrollView.ScrollTo(cell.Node, seconds: 0.1f);
+            Well.ScrollView.ScrollTo(cell.Node, seconds: 0.1f);
             if (withSFX)
                 SoundManager.I.PlaySFX("sfx_ui_summon_appear");
             yield return Wait.RealSeconds(withEffect ? DataTable.Info.GachaAfterOpenEffectDelay : GlobalGraphics.I.ItemLevelUpInterval);
@@ -54,18 +57,10 @@ public sealed class UIItemReward : UIBase
         OkButton.SetActive(true);
     }
 
-    private AssetRequest AddCell(Action<UIGridCellReward> fill) => UI.Create<UIGridCellReward>(ItemScrollView.Content, cell =>
+    private AssetRequest AddCell(Action<UIGridCellReward> fill) => Well.Add(cell =>
     {
         fill(cell);
         cell.GetFrameImage()?.SetActive(false);
         UIRewardList.Add(cell);
     });
-
-    /// <summary>A well that holds all its cells shrinks to them and does not clip, because glows reach beyond it.</summary>
-    private void FitWell()
-    {
-        Node.RebuildLayout();
-        ItemScrollView.Node.Get<Mask>()!.IsEnabled = ItemScrollView.MaxOffset > 0;
-        Well.Size = Vector2.Min(Well.Size, ItemScrollView.Content.Size);
-    }
 }
