@@ -94,6 +94,7 @@ public sealed class RewardTests : InterfaceScene
     [Fact]
     public void Without_a_video_nothing_is_paid_and_the_plain_reward_still_waits()
     {
+        Global.IsAllowDevMode = false;
         var gold = UserContainer.Basic.Gold;
         ShowIdleReward(90);
         Host.Tap("MuchGoldButton");
@@ -128,10 +129,11 @@ public sealed class RewardTests : InterfaceScene
         Assert.Equal(RedDot.eType.None, RedDot.I.Get(RedDot.KEY_DUNGEON_TICKET_GOLD));
 
         User.GetItemPart(eCategory.Gear, DataTable.I.GetGearDataList()[0].TID)!.Give(100);
+        User.RecalcItems(eCategory.Gear);
         Assert.Equal(RedDot.eType.Normal, RedDot.I.Get(RedDot.KEY_GEAR));
     }
 
-    private static int GearPieces() => UserContainer.Gear.Parts.Sum(part => part.Card + (part.IsOwned ? 1 : 0));
+    private static int GearPieces() => UserContainer.Gear.Parts.Sum(part => part.Card);
 
     private void ShowIdleReward(double minutesAway)
     {

@@ -16,6 +16,9 @@ public sealed class UICurrencyAttract : Component
 
     private static AttractSettings Settings => AttractSettings.I;
 
+    /// <summary>It has arrived, or its layer was hidden or released and it will move no more.</summary>
+    private bool IsOffStage => !Node.IsActiveInHierarchy;
+
     /// <summary>Launches the icons one after another and reports their arrivals, from the last of the list to the first.</summary>
     /// <param name="start">In the world.</param>
     /// <param name="goal">In the icons' parent.</param>
@@ -43,9 +46,6 @@ public sealed class UICurrencyAttract : Component
                 onArrived?.Invoke(last.Node);
         }
     }
-
-    /// <summary>It has arrived, or its layer was hidden or released and it will move no more.</summary>
-    private bool IsOffStage => !Node.IsActiveInHierarchy;
 
     public void Init(Sprite? sprite, Vector2 goal, bool isSpread)
     {

@@ -113,6 +113,8 @@ public sealed class UIIdleReward : UIBase
         Pay(eCurrency.BluePudding, RewardBluePudding);
         Pay(eCurrency.FairyJewel, RewardFairyJewel);
         RewardItems.ForEach(tid => User.GetItemPart(eCategory.Gear, tid)!.Give(1));
+        if (RewardItems.Count > 0)
+            User.RecalcItems(eCategory.Gear);
 
         if (User.DevIdleRewardTime > 0)
             User.DevIdleRewardTime = 0;
