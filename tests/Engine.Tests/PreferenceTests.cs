@@ -71,6 +71,7 @@ public sealed class PreferenceTests : IDisposable
         using (File.Exists("/dev/full") ? null : File.OpenRead(Main + ".new"))
             SaveStages(12);
 
+        Assert.False(Preferences.WaitForDisk());
         Assert.Contains(Log.Recent, line => line.Level == LogLevel.Warning && line.Message.Contains("failed"));
         Assert.Equal("11", StateFile.Read(Main)!["stage"]);
 
@@ -108,7 +109,7 @@ public sealed class PreferenceTests : IDisposable
         {
             Preferences.SetInt("stage", stage);
             Preferences.Flush();
-            Stage.Provided<IPreferenceStore>()!.Finish();
+            Preferences.WaitForDisk();
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     private readonly Lock handOver = new();
     private Task writing = Task.CompletedTask;
     private (Dictionary<string, string> State, bool ForgetsEarlier)? waiting;
-    private bool owesForgetting;
+    private bool isBehind, owesForgetting;
     private Exception? failure;
 
     /// <exception cref="IOException">The folder cannot be used; the message is meant for the player.</exception>
@@ -64,10 +64,11 @@ public sealed class FileStore : IPreferenceStore, IDisposable
         Log.Warning($"[STORE] {Path.GetFileName(file)} cannot be used ({reason}); it is kept as {aside}");
     }
 
-    public void Finish()
+    public bool Finish()
     {
         writing.Wait();
         ReportFailure();
+        return !isBehind;
     }
 
     public void Dispose()
@@ -119,7 +120,9 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     /// <summary>Wherever this is cut off, the first of the three files that exists is whole and the newest.</summary>
     private void WriteFiles(Dictionary<string, string> state)
     {
+        isBehind = true;
         StateFile.Write(main, state);
+        isBehind = false;
         if (File.Exists(copy))
             File.Move(copy, earlier, overwrite: true);
         if (owesForgetting)

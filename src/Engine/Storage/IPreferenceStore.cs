@@ -13,6 +13,6 @@ public interface IPreferenceStore
     /// <summary>Puts the newest state out of the way, without deleting it, so that <see cref="Read"/> finds the one before.</summary>
     void SetAside(string reason);
 
-    /// <summary>Returns when all that was handed over has been written, or has failed.</summary>
-    void Finish();
+    /// <summary>Waits for the disk, and answers whether the last state has reached it.</summary>
+    bool Finish();
 }

@@ -15,7 +15,5 @@ public sealed class MemoryStore : IPreferenceStore
         (newest, earlier) = (earlier, null);
     }
 
-    public void Finish()
-    {
-    }
+    public bool Finish() => true;
 }

@@ -58,6 +58,9 @@ public sealed class Preferences
         preferences.isChanged = preferences.wasEmptied = false;
     }
 
+    /// <summary>Stops the frame until the last flush is on the disk; false if it could not be written.</summary>
+    public static bool WaitForDisk() => I.store.Finish();
+
     /// <summary>For a reader who cannot use what it found: all values go back to the state before, in the end to none.</summary>
     public static void GoBack(string reason)
     {

@@ -11,6 +11,10 @@ public sealed class TestTables
     /// <summary>Replaces all rows of a table. Columns that are not named stay zero or empty.</summary>
     public TestTables Rows<T>(params object[] rows) where T : TableRow, new() => Store<T>(rows.Select(values => Fill(new T(), values)));
 
+    /// <summary>Changes some columns of a table's rows: of all, or of those chosen.</summary>
+    public TestTables Change<T>(object values, Func<T, bool>? isChosen = null) where T : TableRow =>
+        Store<T>(new Table<T>(Read).Select(row => isChosen?.Invoke(row) ?? true ? Fill(row, values) : row));
+
     /// <summary>Changes some of the shipped tuning values.</summary>
     public TestTables Tune(object values) => Store<GameInfoData>([Fill(new DataTable(Read).GameInfoValue, values)]);
 

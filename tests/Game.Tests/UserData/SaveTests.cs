@@ -2,17 +2,181 @@ namespace Quorvan.Tests;
 
 public sealed class SaveTests
 {
+    private const string BasicKey = "user_data_basic";
+
+    private static UserContainer User => UserContainer.I;
+    private static IEnumerable<string> Keys => UserContainer.UserDataNames.Skip(1);
+
+    public static TheoryData<string> EveryKey => [.. Keys];
+
     [Fact]
-    public void A_new_player_has_a_hero_and_keeps_his_gold_over_a_restart()
+    public void A_new_player_has_a_hero_a_first_day_and_no_save_yet()
     {
         using var player = new TestPlayer();
-        player.StartClock();
-        Assert.False(UserContainer.I.ExistSavedData);
-        Assert.True(UserContainer.I.CombatPower > UserContainer.I.Attack && UserContainer.I.Attack > 0);
 
-        UserContainer.I.AddGold(BigInteger.Pow(10, 30));
+        Assert.False(User.ExistSavedData);
+        Assert.True(User.CombatPower > User.Attack && User.Attack > 0);
+        Assert.Equal(1, UserContainer.UserAccount.AttendanceCount);
+        Assert.True(UserContainer.Costume.CurrentCostumePart.IsOwned);
+
+        User.Save(false);
+        Assert.Equal(Keys, player.Store.Read().Keys);
+        Assert.Equal(23, Keys.Count());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_a_player_does_a_restart_changes_neither_his_records_nor_his_hero(int seed)
+    {
+        using var player = new TestPlayer();
+        var whim = new Random(seed);
+        User.SetStage(500);
+        for (int round = 0; round < 150; round++)
+        {
+            Chance.Seed(whim.Next());
+            Deeds[whim.Next(Deeds.Length)]();
+            string before = Snapshot();
+            player.Restart();
+            Assert.Equal(before, Snapshot());
+        }
+
+        Assert.Equal((5, 6), (UserContainer.Skill.Preset.Presets.Count, UserContainer.Skill.SlotNewStates.Length));
+        Assert.NotEmpty(UserContainer.Treasure.TreasureLevel);
+        Assert.NotEmpty(UserContainer.Lab.Complete);
+    }
+
+    [Theory, MemberData(nameof(EveryKey))]
+    public void One_unreadable_record_sends_the_whole_game_back_to_the_save_before(string key)
+    {
+        using var player = new TestPlayer();
+        User.Add(eCurrency.Dia, 300);
+        User.Save(false);
+        User.Gacha(eCategory.Gear, eGachaQuantity.Large);
+        var spoilt = player.Store.Read();
+        spoilt[key] = spoilt[key][..^1];
+        player.Store.SetAside("replaced by its spoilt twin");
+        player.Store.Write(spoilt, false);
+
+        player.Kill();
+
+        Assert.Equal(300, UserContainer.Basic.Currencies[eCurrency.Dia]);
+        Assert.DoesNotContain(UserContainer.Gear.Parts, gear => gear.IsOwned);
+        Assert.Contains(Log.Recent, line => line.Message.Contains("[LOAD]"));
+    }
+
+    [Fact]
+    public void A_save_before_the_first_load_leaves_the_store_alone()
+    {
+        using var host = new HeadlessHost();
+        Preferences.SetString(BasicKey, "{\"Stage\":40}");
+
+        User.Save(true);
+
+        Assert.Equal("{\"Stage\":40}", Preferences.GetString(BasicKey));
+    }
+
+    [Fact]
+    public void Loading_again_does_nothing_until_the_records_are_cleared()
+    {
+        using var player = new TestPlayer();
+        User.Save(false);
+        User.AddGold(5);
+
+        User.CoLoad().MoveNext();
+        Assert.Equal(5, UserContainer.Basic.Gold);
+
+        User.Clear();
+        User.CoLoad().MoveNext();
+        Assert.Equal(0, UserContainer.Basic.Gold);
+    }
+
+    [Fact]
+    public void Signing_out_leaves_only_its_mark_and_the_next_start_is_a_new_game()
+    {
+        using var player = new TestPlayer();
+        ContentObserver.I.MinigameHighestStage = 4;
+        User.SetStage(30);
+
+        User.Delete(isSignOut: true);
+        Assert.Equal([Global.PREF_KEY_AFTER_SIGN_OUT], player.Store.Read().Keys);
+
         player.Restart();
+        Assert.Equal((1, 0), (UserContainer.Basic.Stage, UserContainer.Basic.MiniGameHighestStage));
+    }
 
-        Assert.Equal(BigInteger.Pow(10, 30), UserContainer.Basic.Gold.Value);
+    [Theory]
+    [InlineData("""{"UpgradeLevels":{"Pedigree":3},"FieldTIDs":[5]}""", new int[0])]
+    [InlineData("""{"UpgradeLevels":{"1":3},"FieldTIDs":[5],"Slots":[12,0,7,-1]}""", new[] { 5, 12, 7 })]
+    public void An_old_farm_starts_over_or_moves_its_fairies_to_the_field(string text, int[] field)
+    {
+        using var player = new TestPlayer(() =>
+        {
+            Preferences.SetString(BasicKey, "{\"Stage\":40}");
+            Preferences.SetString("user_data_fairy", text);
+            Preferences.SetString("user_data_treasure", "{}");
+        });
+
+        Assert.Equal(field, UserContainer.Fairy.FieldTIDs);
+        Assert.Empty(UserContainer.Fairy.Slots);
+        Assert.Equal(40, UserContainer.Basic.Stage);
+    }
+
+    [Fact]
+    public void A_save_that_names_rows_which_are_gone_still_loads()
+    {
+        using var player = new TestPlayer(() =>
+        {
+            Preferences.SetString(BasicKey, """{"GuideQuest":{"TID":999999},"BasicUpgradeLevels":{"Evasion":9}}""");
+            Preferences.SetString("user_data_gear", """{"Slots":{"Weapon":77},"Gears":{"77":{"TID":77,"Level":3}}}""");
+            Preferences.SetString("user_data_buddy", """{"Buddies":{"101":{"TID":101,"Level":1,"Traits":[{"TID":77777,"Grade":1}]}}}""");
+            Preferences.SetString("user_data_costume", """{"CurrentCostume":77}""");
+            Preferences.SetString("user_data_pass", """{"VantorPassContainer":{"77":{"Level":3}}}""");
+            Preferences.SetString("user_data_shop", """{"CurrencyPackage":{"77":{"TID":77}},"CurrencyPackageADState":{"77":true}}""");
+        });
+
+        Assert.True(UserContainer.Basic.IsLastQuestQuestClear);
+        Assert.DoesNotContain(eStatus.Evasion, UserContainer.Basic.BasicUpgradeLevels);
+        Assert.Equal((0, 3), (UserContainer.Gear.CurrentWeapon, UserContainer.Gear.Gears[77].Level));
+        Assert.DoesNotContain(77, UserContainer.Shop.CurrencyPackageADState);
+        Assert.Contains("ShopData: <77>", Assert.Single(player.Host.TakeErrors()).Message);
+    }
+
+    private static Action[] Deeds =>
+    [
+        () => User.Gacha(Chance.Pick([eCategory.Gear, eCategory.Skill, eCategory.Buddy]), eGachaQuantity.Large),
+        () => User.GachaTreasure(eGachaQuantity.Large),
+        () => _ = UserContainer.Gear.LevelUp(0) | UserContainer.Skill.LevelUp(0) | UserContainer.Buddy.LevelUp(0),
+        () => User.BasicUpgrade.AddLevel(Chance.Pick(User.BasicUpgrade.Statuses), 40),
+        () => User.OnPurchased(Chance.Pick(DataTable.I.GetShopDataList()).TID, true),
+        () => User.LevelUpCollection(Chance.Pick(DataTable.I.GetCollectionDataList()).TID),
+        () => UserContainer.Lab.OnCompleteResearch(Chance.Pick(DataTable.I.GetLabDataList()).TID),
+        () => UserContainer.BattleAcademy.Unlock(UserContainer.BattleAcademy.NextCommonData is { Step: 1 } next
+            ? next : UserContainer.BattleAcademy.NextUncommonData!),
+        () => UserContainer.Costume.CurrentCostumePart.LevelUp(true),
+        () => UserContainer.Mail.SendFairyBlessing(true),
+        () => UserContainer.Setting.SetPushFlag(ePushType.Night, !UserContainer.Setting.HasPushFlag(ePushType.Night)),
+        () =>
+        {
+            UserContainer.Treasure.Slots[0] = UserContainer.Treasure.TreasureLevel.Keys.FirstOrDefault();
+            UserContainer.Buddy.Slots[0] = UserContainer.Buddy.Parts.Find(buddy => buddy.IsOwned)?.TID ?? 0;
+            UserContainer.Gear.Slots[eGear.Weapon] = User.BestGears[eGear.Weapon];
+            User.Recalc(eRecalc.TreasureEquip | eRecalc.BuddyEquip | eRecalc.GearWeaponEquip);
+            UserContainer.Treasure.LevelUpAllTreasure();
+        },
+        () =>
+        {
+            UserContainer.Buddy.Parts.FindLast(buddy => buddy.IsOwned)?.ChangeTraits();
+            UserContainer.Buddy.RefreshTraitStatuses(false);
+        },
+    ];
+
+    private static string Snapshot()
+    {
+        User.Save(false);
+        var statuses = Enum.GetValues<eStatus>().Select(status => User.GetStatusPercent(status));
+        return $"{User.Attack} {User.Health} {User.HealthRecovery} {User.CombatPower} {string.Join(' ', statuses)}\n"
+            + string.Join('\n', Keys.Select(key => Preferences.GetString(key)));
     }
 }

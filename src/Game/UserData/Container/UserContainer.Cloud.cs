@@ -103,6 +103,8 @@ public sealed partial class UserContainer
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(false);
         IsLoaded = false;
+        if (!Preferences.WaitForDisk())
+            throw new IOException("The records from the cloud could not be saved on this device.");
 
         cloudAccount.NeedLoadForceKeys.Clear();
         await Cloud.SaveAsync(new Dictionary<string, string> { [AccountKey] = RecordText.Write(cloudAccount) });

@@ -75,8 +75,6 @@ public sealed partial class UserContainer
                 break;
             case eReward.Fairy:
                 FairyData.AddSummonCount(amount);
-                // Also unwatched: the clock derives the stock from the time when it is full, and would take the gift back.
-                GameTime.Existing?.RefreshRechargeFairySummon(0);
                 if (isManual)
                     Scenes.Only<UIFairy>()?.RefreshSummon();
                 break;

@@ -87,7 +87,13 @@ public sealed class UserFairyData : UserDataBase
         RedDot.I.Check(RedDot.KEY_FAIRY);
     }
 
-    public void AddSummonCount(int count) => SetSummonCount(SummonCount + count);
+    public void AddSummonCount(int count)
+    {
+        SetSummonCount(SummonCount + count);
+
+        // The clock derives the stock from the time when it will be full, and would take the gift back.
+        GameTime.Existing?.RefreshRechargeFairySummon(0);
+    }
 
     public void AddMoonlightCount(int count) => SetMoonlightCount(MoonlightCount + count);
 

@@ -22,9 +22,10 @@ public sealed class UserBuddyPart : UserItemPart
     {
         (Data, CharacterData) = (DataTable.I.GetBuddyData(TID)!, DataTable.I.GetCharacterData(TID)!);
         Link(eCategory.Buddy, Data.Grade, DataTable.I.ExistsBuddyData(TID + 1));
+        int lost = Traits.RemoveAll(trait => !DataTable.I.GetBuddyTraitDataList().Exists(row => row.TID == trait.TID));
         if (!IsOwned || !GameFeature.BuddyTrait.Use)
             Traits.Clear();
-        else if (Traits.Count == 0)
+        else if (Traits.Count == 0 || lost > 0)
             SetRandomTraits();
     }
 
@@ -92,8 +93,8 @@ public sealed class UserBuddyPart : UserItemPart
         if (!GameFeature.BuddyTrait.Use)
             return;
 
-        if (Traits.Count == 0)
-            Traits.AddRange(Enumerable.Range(0, DataTable.I.GetBuddyTraitGradeData(Grade).SlotCount).Select(_ => new UserBuddyTraitPart()));
+        while (Traits.Count < DataTable.I.GetBuddyTraitGradeData(Grade).SlotCount)
+            Traits.Add(new UserBuddyTraitPart());
 
         var pool = DataTable.I.GetBuddyTraitDataList(Grade).FindAll(row => !Traits.Exists(trait => trait.IsLock && trait.TID == row.TID));
         foreach (var trait in Traits.Where(trait => !trait.IsLock))

@@ -1,0 +1,104 @@
+namespace Quorvan.Tests;
+
+public sealed class StageNumberTests
+{
+    private static BasicUpgrade Lines => UserContainer.I.BasicUpgrade;
+
+    [Theory]
+    [InlineData(7, 305)]
+    [InlineData(25, 6000)]
+    public void A_monsters_health_keeps_the_fraction_of_the_attack_curve(int stage, int health)
+    {
+        using var player = new TestPlayer(() => new TestTables()
+            .Tune(new { BattleHeroStageRate = 5 })
+            .Change<BasicUpgradeData>(new { Value_Basic = 10f, Value_Increase = 2f, Value_Amplify = 0.5f, Value_Correct = 1.1f, NeedGold_Divide = 50 })
+            .Change<StageData>(new { Monster_HP_Correct = 3L, Monster_HP_Divide = 10, Monster_HP_CorrectIncrease = 1.2f, Boss_HP_Multiplier = 2f })
+            .Use());
+        var numbers = new StageInfo();
+
+        numbers.Set(stage);
+
+        Assert.Equal((health, health * 2), ((int)numbers.NormalMonsterHealth, (int)numbers.BossMonsterHealth));
+    }
+
+    [Theory]
+    [InlineData(eStatus.Attack, 1, 10)]
+    [InlineData(eStatus.Attack, 9, 18)]
+    [InlineData(eStatus.Attack, 10, 29)]
+    [InlineData(eStatus.Attack, 100, 2405)]
+    [InlineData(eStatus.CriticalRate, 1, 19)]
+    public void A_price_rises_in_steps_and_doubles_and_a_percentage_costs_a_higher_attack_level(eStatus kind, int level, int cost)
+    {
+        using var player = new TestPlayer(() => Prices(basic: 10, increase: 1, correct: 1.1f, step: 10).Use());
+
+        Lines.SetLevel(kind, level);
+
+        Assert.Equal(cost, Lines.GetInfo(kind).Cost);
+    }
+
+    [Fact]
+    public void A_stage_pays_the_prices_as_they_are_shown()
+    {
+        using var player = new TestPlayer(() => Prices(basic: 950, increase: 5699, correct: 1, step: 1000)
+            .Tune(new { StageGoldAttackLevelMultiplier = 3, IdleRewardGoldCorrectMultiplier = 1f, IdleRewardGoldInterval = 60 })
+            .Change<StageData>(new { DropGold_Correct = 0.3 })
+            .Use());
+
+        Assert.Equal(950 + 6640 + 12300, BasicUpgradeInfo.GetAttackCostSum([3, 1, 2]));
+        Assert.Equal(5967, StageInfo.GetGoldPerStage(1));
+
+        UserContainer.I.SetHighestStage(1);
+        Assert.Equal(2983, UserContainer.I.GetIdleRewardGold(30));
+    }
+
+    [Fact]
+    public void A_line_is_announced_once_when_its_parent_passes_the_level()
+    {
+        using var player = new TestPlayer();
+        var (attack, critical) = (Lines.GetInfo(eStatus.Attack), Lines.GetInfo(eStatus.CriticalRate));
+        int opening = critical.Data.UnlockLevel;
+
+        Lines.SetLevel(eStatus.Attack, opening - 1);
+        Assert.False(critical.IsUnlock || attack.IsUnlockCondition(1));
+        Lines.AddLevel(eStatus.Attack, 1);
+        Assert.True(critical.IsUnlock && attack.IsUnlockCondition(opening - 1));
+        Lines.AddLevel(eStatus.Attack, 1);
+        Assert.False(attack.IsUnlockCondition(opening));
+    }
+
+    [Fact]
+    public void A_dungeons_semi_boss_is_measured_by_the_stages_boss_and_a_factor_of_zero_changes_nothing()
+    {
+        using var player = new TestPlayer(() => new TestTables()
+            .Change<DungeonData>(new { SemiBossHealthMultiplier = 0.5f, BossHealthMultiplier = 3f, SemiBossAttackMultiplier = 0f, BossAttackMultiplier = 0f })
+            .Use());
+        var cave = DungeonInfo.Of(DataTable.I.GetDungeonDisplayData(eBattleContent.GoldCave)!, 2);
+        var (stage, dungeon) = (new StageInfo(), new StageInfo());
+
+        stage.Set(cave.Data.GetStage(2));
+        dungeon.Set(cave);
+
+        Assert.Equal((stage.BossMonsterHealth / 2, stage.BossMonsterHealth * 3), (dungeon.SemiBossMonsterHealth, dungeon.BossMonsterHealth));
+        Assert.Equal((stage.BossMonsterAttack, stage.BossMonsterAttack), (dungeon.SemiBossMonsterAttack, dungeon.BossMonsterAttack));
+        Assert.Equal(stage.GoldPerStage * cave.Data.GetRewardValue(0, 2), dungeon.GoldPerStage);
+    }
+
+    [Fact]
+    public void The_boss_that_was_lost_to_comes_again_after_a_restart()
+    {
+        using var player = new TestPlayer(() => new TestTables().Change<StagePresetData>(new { SecondBossStage = 0, ThirdBossStage = 0 }).Use());
+        var numbers = new StageInfo();
+        numbers.SetPreset(1);
+        int boss = numbers.GetRandomMonsterTID(isBoss: true);
+
+        player.Restart();
+
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(boss, numbers.GetRandomMonsterTID(isBoss: true)));
+    }
+
+    private static TestTables Prices(float basic, float increase, float correct, int step) => new TestTables().Change<BasicUpgradeData>(new
+    {
+        NeedGold_Basic = basic, NeedGold_Increase = increase, NeedGold_Correct = correct, NeedGold_Step = step,
+        NeedGold_Divide = 100, AttackLevelMultiplier = 10,
+    });
+}

@@ -1,0 +1,171 @@
+namespace Quorvan.Tests;
+
+public sealed class GameTimeTests : IDisposable
+{
+    private readonly TestPlayer player = new();
+
+    private static UserContainer User => UserContainer.I;
+    private static UserBasicData Basic => UserContainer.Basic;
+    private static UserFairyData Fairy => UserContainer.Fairy;
+    private static TimeSpan Recharge => TimeSpan.FromSeconds(FairyFarm.I.RechargeTime);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void The_game_saves_every_minute_even_when_the_clock_is_set_back()
+    {
+        player.StartClock();
+        player.Skip(TimeSpan.FromHours(-3));
+        User.AddGold(77);
+
+        player.Host.Run(59);
+        Assert.False(User.ExistSavedData);
+        player.Host.Run(2);
+        player.Kill();
+
+        Assert.Equal(77, Basic.Gold);
+    }
+
+    [Fact]
+    public void After_a_kill_only_the_absence_is_paid_and_not_the_hours_played()
+    {
+        Basic.InitIdleRewardTime();
+        player.StartClock();
+        player.Host.Step(180, seconds: 60);
+
+        player.Kill(TimeSpan.FromMinutes(30));
+        Basic.InitIdleRewardTime();
+
+        Assert.InRange(TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalMinutes, 30, 31);
+    }
+
+    [Theory]
+    [InlineData("2027-01-11 04:59", "2027-01-11 05:00", "2027-01-11 05:00")]
+    [InlineData("2027-01-11 05:00", "2027-01-12 05:00", "2027-01-18 05:00")]
+    [InlineData("2027-01-12 03:00", "2027-01-12 05:00", "2027-01-18 05:00")]
+    [InlineData("2027-01-17 23:00", "2027-01-18 05:00", "2027-01-18 05:00")]
+    public void Days_begin_at_five_and_weeks_on_Monday(string now, string day, string week)
+    {
+        player.Host.Now = DateTime.Parse(now);
+
+        Basic.SetNextResetTime();
+        Basic.SetNextResetTimeWeek();
+
+        Assert.Equal((DateTime.Parse(day), DateTime.Parse(week)), (Basic.NextResetTime, Basic.NextResetTime_Week));
+    }
+
+    [Fact]
+    public void Nine_days_away_are_one_daily_and_one_weekly_reset_and_the_merge_rewards_come_by_mail()
+    {
+        player.StartClock();
+        var cave = UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave];
+        cave.UseKey(cave.FreeKeyCount);
+        (Fairy.MergeStep, Fairy.MergeCount, Fairy.MoonlightCount) = (1, DataTable.I.GetFairyMergeRewardData(2)!.Count, 0);
+        UserContainer.Mail.Mails.Clear();
+
+        player.Restart(TimeSpan.FromDays(9.1));
+
+        Assert.Equal((2, 9), (UserContainer.UserAccount.AttendanceCount, Basic.DisconnectedDay));
+        Assert.Equal(cave.DailyKeyCount, UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave].FreeKeyCount);
+        Assert.Equal((0, 0, FairyFarm.I.MoonlightMax), (Fairy.MergeStep, Fairy.MergeCount, Fairy.MoonlightCount));
+        var attachment = Assert.Single(Assert.Single(UserContainer.Mail.Mails).ItemDict.Values);
+        Assert.Equal(DataTable.I.GetFairyMergeRewardData(2)!.RewardTID, attachment.ItemData.TID);
+    }
+
+    [Theory]
+    [InlineData(3, 2, 3)]
+    [InlineData(3, 3, 0)]
+    [InlineData(2, 1, 0)]
+    public void The_day_changes_during_play_and_only_a_full_meditation_keeps_its_unclaimed_steps(int opened, int received, int kept)
+    {
+        player.StartClock();
+        (UserContainer.Meditation.OpenedStep, UserContainer.Meditation.ReceivedStep) = (opened, received);
+
+        player.Skip(Basic.NextResetTime - Clock.Now);
+        player.Host.Step(5);
+
+        Assert.Equal((2, kept), (UserContainer.UserAccount.AttendanceCount, UserContainer.Meditation.OpenedStep));
+    }
+
+    [Fact]
+    public void Summons_come_back_one_by_one_also_while_the_game_is_closed()
+    {
+        var clock = player.StartClock();
+        int full = FairyFarm.I.SummonMax;
+        for (int i = 0; i < 5; i++)
+            clock.UseSummonCount();
+
+        player.Skip(Recharge * 0.9);
+        Assert.Equal(full - 5, Fairy.SummonCount);
+        Fairy.AddSummonCount(1);
+        player.Skip(Recharge * 0.2);
+        Assert.Equal(full - 3, Fairy.SummonCount);
+
+        player.Restart(Recharge * 2);
+        player.StartClock();
+        Assert.Equal(full - 1, Fairy.SummonCount);
+        player.Skip(Recharge * 9);
+        Assert.Equal(full, Fairy.SummonCount);
+    }
+
+    [Theory]
+    [InlineData(0.5, 0)]
+    [InlineData(2.5, 2)]
+    [InlineData(99.5, 20)]
+    public void Setting_the_clock_back_between_two_runs_costs_its_summons_once(double recharges, int lost)
+    {
+        player.StartClock();
+        int left = FairyFarm.I.SummonMax - lost;
+
+        player.Restart(-Recharge * recharges);
+        var clock = player.StartClock();
+        Assert.Equal(left, Fairy.SummonCount);
+        Assert.Equal(0.5, (clock.FairySummonNextRechargeTime - Clock.Now) / Recharge, 0.01);
+
+        player.Restart();
+        player.StartClock();
+        Assert.Equal(left, Fairy.SummonCount);
+    }
+
+    [Fact]
+    public void A_meditation_raises_the_attack_until_it_ends_and_renews_itself_only_while_that_is_bought()
+    {
+        player.StartClock();
+        var (plain, buff) = (User.Attack, UserContainer.Meditation.BuffDics[eStatus.AttackRate]);
+        var duration = TimeSpan.FromMinutes(DataTable.Info.MeditationBuffDuration + 1);
+
+        buff.AddBuff(1, false);
+        player.Host.Step();
+        Assert.True(User.Attack > plain);
+        player.Skip(duration);
+        Assert.Equal(plain, User.Attack);
+
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.AutoMeditation, 1);
+        player.Host.Step();
+        Assert.True(User.Attack > plain);
+
+        player.Skip(TimeSpan.FromDays(1.1));
+        player.Host.Step(3);
+        Assert.False(UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation));
+        Assert.Equal(plain, User.Attack);
+    }
+
+    [Fact]
+    public void Lucky_mails_come_on_schedule_up_to_the_days_limit_and_expire()
+    {
+        player.Host.Now = Basic.NextResetTime;
+        player.StartClock();
+        var mails = UserContainer.Mail.Mails;
+        mails.Clear();
+
+        for (int i = 0; i < 4; i++)
+            player.Skip(TimeSpan.FromHours(i < 3 ? DataTable.Info.LuckyMailTerm : 1));
+        Basic.SetNextDiaMailTime();
+        Assert.Equal([1, 2, 3], mails.Select(mail => mail.OptionalValue));
+
+        var first = mails[0];
+        player.Skip(TimeSpan.FromDays(8));
+        Assert.True(first.IsDeleted);
+        Assert.DoesNotContain(first, mails);
+    }
+}

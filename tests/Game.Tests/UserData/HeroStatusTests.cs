@@ -1,0 +1,80 @@
+namespace Quorvan.Tests;
+
+public sealed class HeroStatusTests
+{
+    private static UserContainer User => UserContainer.I;
+
+    [Fact]
+    public void Combat_power_rounds_down_at_every_step()
+    {
+        using var player = new TestPlayer(() => new TestTables()
+            .Tune(new { CombatPowerRecoveryMultiplier = 3, CombatPowerHealthDenominator = 10 })
+            .Rows<BasicUpgradeData>(Line(eStatus.Attack, 100), Line(eStatus.Health, 1000), Line(eStatus.HealthRecovery, 50), Line(eStatus.CriticalRate, 4))
+            .Rows<TrialChamberData>(new { TID = 10, AttackEffect = 15L, HealthEffect = 20L }, new { TID = 20, AttackEffect = 99L })
+            .Change<CostumeData>(new { OwnedEffectAttack = 0, OwnedEffectHealth = 0 })
+            .Change<CostumePassiveData>(new { Kind = eStatus.GivenDamageRate, FirstValue = 2 })
+            .Change<ItemVariableIncreaseData>(new { CombatPowerMultiplier = 0.3f })
+            .Rows<CombatPowerStatusData>(
+                new { TID = 1, Status = eStatus.CriticalRate, AttackSection = 0.25f },
+                new { TID = 2, Status = eStatus.GivenDamageRate, OtherSection = 0.25f },
+                new { TID = 3, Status = eStatus.AttackSpeed },
+                new { TID = 4, Status = eStatus.BuddyAttackSpeed })
+            .Use());
+
+        UserContainer.Dungeon.ClearedTrialChamberTID = 10;
+        User.Recalc(eRecalc.TrialChamber);
+
+        Assert.Equal<BigValue>([114, 1199, 50, 2239], [User.Attack, User.Health, User.HealthRecovery, User.CombatPower]);
+        Assert.Equal("2.23A", UserContainer.Basic.CombatPower);
+
+        static object Line(eStatus kind, float value) => new { TID = (int)kind, Kind = kind, Value_Basic = value };
+    }
+
+    [Fact]
+    public void A_toast_compares_with_the_power_just_before_and_quiet_changes_have_none()
+    {
+        using var player = new TestPlayer();
+        List<(BigValue Now, BigValue Before, Toast.eCombat Kind)> toasts = [];
+        void Recalc(eRecalc what) => User.Recalc(what, (now, before, kind) => toasts.Add((now, before, kind)));
+
+        UserContainer.Gear.Gears[1005].Give(1);
+        Recalc(eRecalc.GearAll | eRecalc.NoToast);
+        Recalc(eRecalc.None);
+        Recalc(eRecalc.All);
+        var bare = User.CombatPower;
+        UserContainer.Gear.Slots[eGear.Weapon] = 1005;
+        Recalc(eRecalc.GearWeaponEquip);
+        var armed = User.CombatPower;
+        UserContainer.Gear.Slots[eGear.Weapon] = 0;
+        Recalc(eRecalc.GearWeaponEquip | eRecalc.ToastMinus);
+
+        Assert.True(armed > bare);
+        Assert.Equal([(armed, bare, Toast.eCombat.Normal), (bare, armed, Toast.eCombat.Minus)], toasts);
+    }
+
+    [Fact]
+    public void The_best_fairy_alone_strengthens_the_hero_and_its_health_also_his_recovery()
+    {
+        using var player = new TestPlayer();
+        long attack = User.GetStatusPercent(eStatus.AttackRate);
+        UserContainer.Fairy.FieldTIDs.AddRange([3, 7, 5]);
+
+        player.Restart();
+
+        var best = DataTable.I.GetFairyData(7)!;
+        Assert.Equal((attack + best.Attack, best.Health), (User.GetStatusPercent(eStatus.AttackRate), User.GetStatusPercent(eStatus.HealthRecoveryRate)));
+    }
+
+    [Fact]
+    public void Idle_gold_leaves_out_meditation_unless_it_renews_itself()
+    {
+        using var player = new TestPlayer();
+        long plain = User.GetStatusPercent(eStatus.GoldRate);
+        var buff = UserContainer.Meditation.BuffDics[eStatus.GoldRate];
+        buff.AddBuff(0, false);
+
+        Assert.Equal(plain, User.GetStatusPercent(eStatus.GoldRate, isIgnoreMeditation: true));
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.AutoMeditation, 30);
+        Assert.Equal(plain + buff.Value, User.GetStatusPercent(eStatus.GoldRate, isIgnoreMeditation: true));
+    }
+}
