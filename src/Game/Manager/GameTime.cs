@@ -120,6 +120,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
             else if (!isRunning && isAutomatic)
             {
                 buff.AddBuff(i, false);
+                runningBuffs[i] = true;
                 RedDot.I.Check(RedDot.KEY_MEDITATION);
             }
         }

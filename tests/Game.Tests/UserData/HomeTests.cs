@@ -6,7 +6,7 @@ public sealed class HomeTests : IDisposable
 
     private readonly TestPlayer player = new(() => new TestTables()
         .Tune(new { ResearchADSkipMinSecond = 300 })
-        .Change<LabData>(new { RequireTime = 1000, MaxLevel = 2, Value = 30, ValueIncrease = -10 })
+        .Change<LabData>(new { RequireTime = 1000, MaxLevel = 2, Value = 25, ValueIncrease = -5 })
         .Change<LabPartData>(new { SubKind = eStatus.LabResearchReduce }, part => part.TID == 1)
         .Change<LabPartData>(new { SubKind = eStatus.DroneAutoCharge }, part => part.TID > 1)
         .Use());
@@ -29,7 +29,7 @@ public sealed class HomeTests : IDisposable
         Lab.CheckResearch();
         player.Kill();
 
-        Assert.Equal(700, DataTable.I.GetLabData(Second)!.GetResearchTime());
+        Assert.Equal(750, DataTable.I.GetLabData(Second)!.GetResearchTime());
         Lab.OnCompleteResearch(First);
         Assert.Contains(Second, Lab.GetResearchableTID());
     }
