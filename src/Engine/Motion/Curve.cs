@@ -19,7 +19,8 @@ public sealed class Curve
         slopes = [.. Enumerable.Range(0, points.Length).Select(SlopeAt)];
     }
 
-    public static Curve Parse(string text) => new([.. Stops.Parse(text, Values.Parse<float>).Select(stop => new Vector2(stop.At, stop.Value))]);
+    public static Curve Parse(string text) => new([.. Stops.Parse(text, Values.Parse<float>).Select(stop =>
+        new Vector2(stop.At, stop.Value))]);
 
     public float Evaluate(float t)
     {

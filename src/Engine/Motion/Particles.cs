@@ -49,7 +49,7 @@ public sealed partial class Particles : Visual
     /// <summary>This system or a shown one below it still has particles to show.</summary>
     public bool IsPlaying => IsAnyPlaying(Node);
 
-    private bool IsRunning => hasBegun && time < Delay + Math.Min(Loop ? double.PositiveInfinity : Duration, stoppedAt + Life.Y) - Wait.Tolerance;
+    private bool IsRunning => hasBegun && time - Delay + Wait.Tolerance < Math.Min(Loop ? double.MaxValue : Duration, stoppedAt + Life.Y);
 
     /// <summary>Starts anew, with the systems below.</summary>
     public void Play() => Node.GetAllBelow<Particles>().ForEach(static system => system.Begin());

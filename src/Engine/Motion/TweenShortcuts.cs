@@ -39,8 +39,9 @@ public static class TweenShortcuts
         {
             Vector2 start = default;
             int swings = Math.Max(2, (int)(vibrato * seconds));
-            return Tweens.Run(node, seconds, t => node.Scale = start + strength * Easing.Punch(t, swings, elasticity), () => start = node.Scale)
-                .WithEase(Ease.Linear);
+            return Tweens.Run(node, seconds, Swell, begin: () => start = node.Scale).WithEase(Ease.Linear);
+
+            void Swell(float t) => node.Scale = start + strength * Easing.Punch(t, swings, elasticity);
         }
     }
 

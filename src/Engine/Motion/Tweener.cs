@@ -43,7 +43,9 @@ public sealed class Tweener : Component, IChecked, IWaitable
     public bool Yoyo { get; set; }
     public Ease Ease { get; set; }
 
-    /// <summary>Replaces the ease: 0 is <see cref="From"/> and 1 is <see cref="To"/>. A banner comes, stays and goes with one curve.</summary>
+    /// <summary>
+    /// Replaces the ease: 0 is <see cref="From"/> and 1 is <see cref="To"/>. A banner comes, stays and goes with one curve.
+    /// </summary>
     public Curve? Curve { get; set; }
 
     /// <summary>Restarts at every showing of the node.</summary>

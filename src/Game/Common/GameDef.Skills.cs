@@ -13,8 +13,8 @@ public sealed partial class GameDef
         });
 
     public static void InstantiateSkillTargetObject(Skill skill, int projectileIndex, int objectIndex, SkillSummon? skillSummon = null) =>
-        Instantiate<SkillTargetObject>(
-            skill.Asset.TargetObjects[objectIndex].ProjectileObject, SkillRoot, made => made.Init(skill, projectileIndex, objectIndex, skillSummon));
+        Instantiate<SkillTargetObject>(skill.Asset.TargetObjects[objectIndex].ProjectileObject, SkillRoot, made =>
+            made.Init(skill, projectileIndex, objectIndex, skillSummon));
 
     public static void InstantiateSkillTimeline(Skill skill) =>
         Instantiate<SkillTimeline>(skill.Asset.Object, SkillRoot, timeline => timeline.Init(skill), GetSkillStartPoint(skill));

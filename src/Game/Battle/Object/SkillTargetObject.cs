@@ -29,6 +29,7 @@ public abstract class SkillTargetObject : SkillObject
 
     private int ObjectIndex { get; set; }
     private Vector2 Direct { get; set; }
+    private BoneFollower? SubTrigger => Entry?.Trigger switch { 1 => Owner.SubTrigger1, 2 => Owner.SubTrigger2, _ => null };
 
     /// <param name="projectileIndex">Its place in the volley, which sets its delay and its ray of a fan.</param>
     /// <param name="objectIndex">Its entry among the asset's target objects.</param>
@@ -127,7 +128,7 @@ public abstract class SkillTargetObject : SkillObject
     {
         eSkillStart.Owner => new Vector2(Owner.Trigger.Position.X, Owner.SelfPosition.Y),
         eSkillStart.Summon => summon?.TriggerPosition ?? default,
-        eSkillStart.Trigger => (Entry?.Trigger switch { 1 => Owner.SubTrigger1?.Node, 2 => Owner.SubTrigger2?.Node, _ => null } ?? Owner.Trigger).Position,
+        eSkillStart.Trigger => (SubTrigger.IfAlive()?.Node ?? Owner.Trigger).Position,
         _ => GameDef.GetSkillStartPoint(Skill),
     };
 

@@ -21,8 +21,11 @@ public sealed class Motes : IPainter
 
     public IEnumerable<Picture> Paint() => [.. Lights(), .. Scraps(), .. Coloured()];
 
-    internal static Shape Blossom(int petals, double radius) => Enumerable.Range(0, petals)
-        .Aggregate(Ellipse(0, 0, radius * .4), (all, i) => all | Ellipse(0, -radius * .6, radius * Math.Max(1.75 / petals, .24), radius * .4).At(0, 0, 1, i * 360.0 / petals));
+    internal static Shape Blossom(int petals, double radius)
+    {
+        var petal = Ellipse(0, -radius * .6, radius * Math.Max(1.75 / petals, .24), radius * .4);
+        return Enumerable.Range(0, petals).Aggregate(Ellipse(0, 0, radius * .4), (all, i) => all | petal.At(0, 0, 1, i * 360.0 / petals));
+    }
 
     internal static Drawing Flame(string outer = Coral, string inner = Gold) =>
         Piece(Tongue, outer, Fill(Tongue.At(0, 12, .68), inner) + Fill(Ellipse(0, 26, 12, 15), Ivory), shade: 0);
