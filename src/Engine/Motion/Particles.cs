@@ -68,7 +68,8 @@ public sealed partial class Particles : Visual
 
     protected override void Animate() => time += Node.FrameSeconds;
 
-    private static bool WaitsForPlay(Node? node) => node is not null && (node.Get<Particles>() is { AutoPlay: false } || WaitsForPlay(node.Parent));
+    private static bool WaitsForPlay(Node? node) =>
+        node is not null && (node.Get<Particles>() is { AutoPlay: false } || WaitsForPlay(node.Parent));
 
     private static bool IsAnyPlaying(Node node)
     {

@@ -9,7 +9,9 @@ public sealed class Tweens
 
     private static Tweens I => Stage.Service<Tweens>();
 
-    /// <summary>Tweens anything: <paramref name="apply"/> gets the eased progress. A duration of 0 applies the end inside the call.</summary>
+    /// <summary>
+    /// Tweens anything: <paramref name="apply"/> gets the eased progress. A duration of 0 applies the end inside the call.
+    /// </summary>
     public static Tween Run(Node owner, float seconds, Action<float> apply, Action? begin = null)
     {
         var tween = new Tween(owner, seconds, begin, apply);

@@ -34,7 +34,10 @@ public abstract class SkillObject : ScrollingObject
 
     public void Shake() => GameCamera.I.Shake(eSkillCameraShake.Event, Skill.Data);
 
-    /// <summary>Hides the object and takes the skill. If its owner has fallen meanwhile the object is released; a buddy's still plays.</summary>
+    /// <summary>
+    /// Hides the object and takes the skill. If its owner has fallen meanwhile the object is released; a buddy's still
+    /// plays.
+    /// </summary>
     protected bool IsValid(Skill skill)
     {
         SetActive(false);

@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>A skill authored as a timeline, which shows, moves and signals its hit areas. Its public methods are there for signals.</summary>
+/// <summary>
+/// A skill authored as a timeline, which shows, moves and signals its hit areas. Its public methods are there for signals.
+/// </summary>
 public sealed class SkillTimeline : SkillObject
 {
     [Bind(From.Self)] private readonly Timeline Director = null!;

@@ -1,9 +1,15 @@
 namespace Quorvan;
 
-/// <summary>Whom a hit area hits: each enemy once, once for all areas of its timeline, everybody at every tick, or one at every tick.</summary>
+/// <summary>
+/// Whom a hit area hits: each enemy once, once for all areas of its timeline, everybody at every tick, or one at every
+/// tick.
+/// </summary>
 public enum eSkillHit { None, Collider, Timeline, Repeat, Random = 101 }
 
-/// <summary>One hit area of a skill timeline. It is hidden until the timeline shows it, and acts in every frame in which it is shown.</summary>
+/// <summary>
+/// One hit area of a skill timeline. It is hidden until the timeline shows it, and acts in every frame in which it is
+/// shown.
+/// </summary>
 public sealed class SkillTimelineCollider : SkillObject
 {
     [Bind(From.Self)] private readonly Box Collider = null!;

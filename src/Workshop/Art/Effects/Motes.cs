@@ -2,7 +2,10 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The small things that effects throw about, most of them 100 units large and white, to be tinted. What has a front faces right.</summary>
+/// <summary>
+/// The small things that effects throw about, most of them 100 units large and white, to be tinted. What has a front faces
+/// right.
+/// </summary>
 public sealed class Motes : IPainter
 {
     /// <summary>Multiplied by any tint, this gives a deep outline of the same colour.</summary>
@@ -36,7 +39,8 @@ public sealed class Motes : IPainter
     internal static Drawing Coin() =>
         Piece(Ellipse(0, 0, 36), Gold, Line(Ellipse(0, 0, 26), "#E08E2B", 3) + Fill(Star(0, 1, 19, 9), "#E08E2B"));
 
-    private static Picture Mote(string name, Drawing drawing, double density = 1) => new("Effects", $"fx_{name}", drawing) { Density = density };
+    private static Picture Mote(string name, Drawing drawing, double density = 1) =>
+        new("Effects", $"fx_{name}", drawing) { Density = density };
 
     private static Drawing Paper(Shape shape, Drawing? pattern = null, double edge = 4.5) =>
         Line(shape, Edge, 2 * edge) + Fill(shape, White) + (pattern + Fill(shape.At(-6, -7).Outside(), "#C98AB0", .4)).Clipped(shape);
@@ -53,7 +57,8 @@ public sealed class Motes : IPainter
         Mote("rays", Fill(Ellipse(0, 0, 50), Radial(White, "#FFFFFFAA", "#FFFFFF00"))
             .Clipped(Polygon(Points(36, i => Polar(i % 3 == 0 ? 0 : 54, i / 3 * 30 + i % 3 * 14)), 0)), 4),
         Mote("column", Fill(RoundBox(-42, -200, 84, 200, 20), Vertical("#FFFFFF00", "#FFFFFF88", White)).Blurred(4)),
-        Mote("frame", Line(RoundBox(-50, -50, 100, 100, 20), White, 7, .7).Blurred(3) + Line(RoundBox(-50, -50, 100, 100, 20), White, 2.5), 2),
+        Mote("frame", Line(RoundBox(-50, -50, 100, 100, 20), White, 7, .7).Blurred(3)
+            + Line(RoundBox(-50, -50, 100, 100, 20), White, 2.5), 2),
         Mote("hexagon", Line(Ngon(0, 0, 52, 6), White, 8, .7).Blurred(3) + Line(Ngon(0, 0, 52, 6), White, 3), 1.5),
         Mote("confetti", Fill(RoundBox(-30, -46, 60, 92, 10), White), .4),
         Mote("streamer", Line("M-48 0Q-36 -24 -24 0T0 0T24 0T48 0", White, 11)),
@@ -74,7 +79,8 @@ public sealed class Motes : IPainter
         Mote("petal", Paper(Smooth("-44,0! 6,-26 42,-14 34,0! 42,14 6,26"))),
         Mote("flower", Paper(Blossom(6, 48), Fill(Ellipse(0, 0, 14), PaleGold) + Line(Ellipse(0, 0, 14), Edge, 2.5), 2.6), 2),
         Mote("leaf", Paper(Leaf, Line("M-44 0H26", Edge, 4, .55))),
-        Mote("feather", Paper("M-36 4Q-10 -30 48 -12Q36 8 20 12L10 6L8 17Q-18 22 -36 4Z", edge: 3.5) + Line("M-50 10Q-10 -4 28 -8", Edge, 3.5)),
+        Mote("feather", Paper("M-36 4Q-10 -30 48 -12Q36 8 20 12L10 6L8 17Q-18 22 -36 4Z", edge: 3.5)
+            + Line("M-50 10Q-10 -4 28 -8", Edge, 3.5)),
         Mote("arrow", Paper(Polygon("0,-48 40,0 17,0 17,44 -17,44 -17,0 -40,0", 7))),
         Mote("note", Paper(Ellipse(-14, 28, 22, 17) | Polygon("-4,30 -4,-48 38,-30 38,-10 8,-22 8,30", 4))),
         Mote("heart", Paper("M0 42C-70 -6 -34 -60 0 -22C34 -60 70 -6 0 42Z")),

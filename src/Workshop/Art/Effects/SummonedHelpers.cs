@@ -20,7 +20,8 @@ public sealed class SummonedHelpers : FigurePainter
                 + Part(Polygon("-28,-124 28,-124 40,-54 -40,-54", 10), Blue,
                     Fill(RoundBox(6, -88, 22, 22, 3), Coral) + Line("M-40 -96H40", Brown, 6) + Dots(Cream, 3.5, (-8, -110), (-8, -78))),
             ["head"] = Part(Ellipse(0, -158, 48, 42), Cream) + Face(6, -154, 1.25) + Detail(Polygon("6,-154 26,-148 6,-144", 2), Orange)
-                + Part(Smooth("-76,-176! -36,-196! -24,-232 22,-236 38,-198! 78,-186! 0,-178"), Straw, Line("M-40 -200Q0 -192 42 -204", Coral, 11)),
+                + Part(Smooth("-76,-176! -36,-196! -24,-232 22,-236 38,-198! 78,-186! 0,-178"), Straw,
+                    Line("M-40 -200Q0 -192 42 -204", Coral, 11)),
         },
     };
 
