@@ -31,7 +31,8 @@ public sealed class CanvasTests : IDisposable
             """);
 
         var texts = host.Draw().Texts;
-        Assert.Equal([("in", 0.25f, true), ("front", 0.5f, false)], texts.Select(text => (text.Text, text.Style.Color.A, text.Clip is not null)));
+        Assert.Equal([("in", 0.25f, true), ("front", 0.5f, false)],
+            texts.Select(text => (text.Text, text.Style.Color.A, text.Clip is not null)));
     }
 
     [Theory]

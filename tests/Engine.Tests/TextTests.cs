@@ -8,7 +8,8 @@ public sealed class TextTests : IDisposable
     {
         Localization.UseTable(
             Localization.MainTable, "en", ("day", "d"), ("hour", "h"), ("minute", "m"), ("second", "s"), ("lamp", "lamp"),
-            ("count", "{0} of {thing}"), ("left", "{short:timespan()}"), ("open", "{oops"), ("odd", "{short:unknown()}"), ("brace", @"\{a\}"));
+            ("count", "{0} of {thing}"), ("left", "{short:timespan()}"), ("open", "{oops"),
+            ("odd", "{short:unknown()}"), ("brace", @"\{a\}"));
         Localization.UseTable(Localization.MainTable, "ko", ("lamp", "등불"), ("count", "{thing} {0}개"));
     }
 

@@ -10,7 +10,8 @@ public sealed partial class HeadlessHost
 
     /// <summary>What the first shown text on or below a node says.</summary>
     public string Read(string path) =>
-        Find(path).GetAllBelow<Text>().Find(text => text.IsActive)?.Content ?? throw new InvalidOperationException($"'{path}' shows no text.");
+        Find(path).GetAllBelow<Text>().Find(text => text.IsActive)?.Content
+            ?? throw new InvalidOperationException($"'{path}' shows no text.");
 
     public void Tap(string path) => Tap(Find(path));
 

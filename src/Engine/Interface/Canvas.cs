@@ -97,8 +97,11 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Spares the scrolled-away cells of long lists. Figures and particles reach beyond their nodes, so they are always drawn.</summary>
-    private static bool IsClippedAway(Visual visual, Rect? clip) => clip is { } box && visual is Graphic && !box.Overlaps(visual.Node.WorldRect);
+    /// <summary>
+    /// Spares the scrolled-away cells of long lists. Figures and particles reach beyond their nodes, so they are always drawn.
+    /// </summary>
+    private static bool IsClippedAway(Visual visual, Rect? clip) =>
+        clip is { } box && visual is Graphic && !box.Overlaps(visual.Node.WorldRect);
 
     private void FollowScreen()
     {

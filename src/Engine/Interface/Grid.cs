@@ -17,8 +17,8 @@ public class Grid : LayoutGroup
 
     private protected override Vector2 Measure(List<Node> children)
     {
-        int columns = ColumnsFor(children.Count);
-        return children.Count == 0 ? Vector2.Zero : new Vector2(columns, (children.Count + columns - 1) / columns) * Step(children) - Spacing;
+        int columns = ColumnsFor(children.Count), rows = (children.Count + columns - 1) / columns;
+        return rows == 0 ? Vector2.Zero : new Vector2(columns, rows) * Step(children) - Spacing;
     }
 
     private protected override void Arrange(List<Node> children, Vector2 corner, Vector2 content)

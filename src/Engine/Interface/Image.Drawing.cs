@@ -12,7 +12,8 @@ public sealed partial class Image
 
         float shade = Look == ImageLook.Dark ? DarkShade : 1;
         var tint = Color * new Color(shade, shade, shade, state.Alpha);
-        var brush = new Brush(surface, Sprite, Node.ToWorld, new Paint(tint, Look == ImageLook.Normal ? 0 : 1, Whiteness, IsAdditive: IsAdditive));
+        var paint = new Paint(tint, Look == ImageLook.Normal ? 0 : 1, Whiteness, IsAdditive: IsAdditive);
+        var brush = new Brush(surface, Sprite, Node.ToWorld, paint);
         if (Fill < 1 && FillFrom >= FillFrom.Clockwise)
             DrawFan(brush, box);
         else if (IsTiled)
@@ -82,8 +83,9 @@ public sealed partial class Image
     {
         public void Draw(Rect box, Rect shares)
         {
+            var uv = new Rect(Uv(shares.Min with { Y = shares.Max.Y }), Uv(shares.Max with { Y = shares.Min.Y }));
             if (box is { Width: > 0, Height: > 0 })
-                surface.Draw(sprite.Page, box, new Rect(Uv(new(shares.Min.X, shares.Max.Y)), Uv(new(shares.Max.X, shares.Min.Y))), place, paint);
+                surface.Draw(sprite.Page, box, uv, place, paint);
         }
 
         public void DrawTriangle(Rect box, Vector2 a, Vector2 b, Vector2 c) =>

@@ -57,7 +57,8 @@ public sealed class Font : IAsset<Font>
         var (head, lines) = (TableAt(file, "head"u8), TableAt(file, "hhea"u8));
         return (float)(Short(file, lines + 4) - Short(file, lines + 6)) / Short(file, head + 18);
 
-        static int TableAt(ReadOnlySpan<byte> file, ReadOnlySpan<byte> tag) => BinaryPrimitives.ReadInt32BigEndian(file[(file.IndexOf(tag) + 8)..]);
+        static int TableAt(ReadOnlySpan<byte> file, ReadOnlySpan<byte> tag) =>
+            BinaryPrimitives.ReadInt32BigEndian(file[(file.IndexOf(tag) + 8)..]);
         static short Short(ReadOnlySpan<byte> file, int at) => BinaryPrimitives.ReadInt16BigEndian(file[at..]);
     }
 

@@ -6,7 +6,9 @@ internal readonly record struct LetterStyle(FontFace Face, Color? Color, bool Is
 /// <param name="Advance">At size 1.</param>
 internal record struct Letter(char Sign, LetterStyle Style, float Advance = 0);
 
-/// <summary>Reads the tags in a text: colour, material (a thin outline) and strike-through. Anything else in angle brackets is text.</summary>
+/// <summary>
+/// Reads the tags in a text: colour, material (a thin outline) and strike-through. Anything else in angle brackets is text.
+/// </summary>
 internal static class Markup
 {
     private const int DeepestColor = 8;

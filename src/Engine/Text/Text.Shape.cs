@@ -3,7 +3,9 @@ namespace Quorvan.Engine;
 // How the words are fitted into the box and drawn.
 public sealed partial class Text : ILayout
 {
-    /// <summary>Shares of the size: from the middle of the capitals down to the baseline, and the outline that a material tag gives.</summary>
+    /// <summary>
+    /// Shares of the size: from the middle of the capitals down to the baseline, and the outline that a material tag gives.
+    /// </summary>
     private const float BaselineDrop = 0.35f, ThinOutline = 0.07f;
 
     private const float ShrinkStep = 0.95f;

@@ -38,7 +38,10 @@ public sealed partial class Text : Graphic, IChecked
 
     public string Table { get; init; } = Localization.MainTable;
 
-    /// <summary>Sets a variable: a number, a text, a date, a time span or an <see cref="ITextVariable"/>. One that the entry lacks is harmless.</summary>
+    /// <summary>
+    /// Sets a variable: a number, a text, a date, a time span or an <see cref="ITextVariable"/>. One that the entry lacks is
+    /// harmless.
+    /// </summary>
     public Text Set<T>(string name, T value) where T : notnull
     {
         variables ??= [];

@@ -33,7 +33,8 @@ public sealed class TextTemplates
     {
         public bool TryEvaluateSelector(ISelectorInfo selectorInfo)
         {
-            if ((selectorInfo.CurrentValue as IReadOnlyDictionary<string, object>)?.GetValueOrDefault(selectorInfo.SelectorText) is not { } value)
+            var variables = selectorInfo.CurrentValue as IReadOnlyDictionary<string, object>;
+            if (variables?.GetValueOrDefault(selectorInfo.SelectorText) is not { } value)
                 return false;
 
             selectorInfo.Result = value is ITextVariable variable ? variable.SourceValue : value;

@@ -25,7 +25,7 @@ public sealed partial class TextMaker : IAssetMaker, IAssetCheck
         foreach (var entry in ReadAll(bench))
         {
             foreach (string fault in Faults(entry, templates))
-                bench.Report(entry.Origin.File, entry.Origin.Line, $"'{entry.Key}' {fault}");
+                entry.Report(bench, fault);
         }
     }
 
@@ -54,9 +54,9 @@ public sealed partial class TextMaker : IAssetMaker, IAssetCheck
         foreach (var entry in bench.ContentFiles("texts", "*.json").SelectMany(file => Read(bench, file)))
         {
             if (!entry.Texts.Keys.Order().SequenceEqual(Localization.Locales.Order()) || entry.Texts.ContainsValue(null!))
-                bench.Report(entry.Origin.File, entry.Origin.Line, $"'{entry.Key}' needs exactly {string.Join(" and ", Localization.Locales)}");
+                entry.Report(bench, $"needs exactly {string.Join(" and ", Localization.Locales)}");
             else if (!entries.TryAdd((entry.Table, entry.Key), entry))
-                bench.Report(entry.Origin.File, entry.Origin.Line, $"'{entry.Key}' is already in {entries[(entry.Table, entry.Key)].Origin.File}");
+                entry.Report(bench, $"is already in {entries[(entry.Table, entry.Key)].Origin.File}");
         }
 
         return [.. entries.Values];
@@ -64,7 +64,8 @@ public sealed partial class TextMaker : IAssetMaker, IAssetCheck
 
     private static List<Entry> Read(Workbench bench, string file)
     {
-        string table = file.StartsWith("content/texts/global/", StringComparison.Ordinal) ? Localization.GlobalTable : Localization.MainTable;
+        bool isGlobal = file.StartsWith("content/texts/global/", StringComparison.Ordinal);
+        string table = isGlobal ? Localization.GlobalTable : Localization.MainTable;
         byte[] bytes = System.Text.Encoding.UTF8.GetBytes(bench.ReadText(file));
         var reader = new Utf8JsonReader(bytes, new JsonReaderOptions { AllowTrailingCommas = true });
         List<Entry> entries = [];
@@ -73,7 +74,8 @@ public sealed partial class TextMaker : IAssetMaker, IAssetCheck
             for (reader.Read(); reader.Read() && reader.TokenType == JsonTokenType.PropertyName;)
             {
                 var origin = new Origin(file, LineAt(bytes, reader.TokenStartIndex));
-                entries.Add(new Entry(table, reader.GetString()!, origin, JsonSerializer.Deserialize<Dictionary<string, string>>(ref reader) ?? []));
+                string key = reader.GetString()!;
+                entries.Add(new Entry(table, key, origin, JsonSerializer.Deserialize<Dictionary<string, string>>(ref reader) ?? []));
             }
         }
         catch (JsonException mistake)
@@ -89,5 +91,8 @@ public sealed partial class TextMaker : IAssetMaker, IAssetCheck
     [GeneratedRegex(@"(?<!\\)\{(\w+)(:timespan\(\))?")]
     private static partial Regex Variable();
 
-    private sealed record Entry(string Table, string Key, Origin Origin, Dictionary<string, string> Texts);
+    private sealed record Entry(string Table, string Key, Origin Origin, Dictionary<string, string> Texts)
+    {
+        public void Report(Workbench bench, string fault) => bench.Report(Origin.File, Origin.Line, $"'{Key}' {fault}");
+    }
 }

@@ -10,8 +10,10 @@ public sealed class ControlTests : InterfaceScene
     public void A_held_button_repeats_faster_after_a_second_pause(bool slidesOff, string frames)
     {
         var button = Show<UILongPressButton>("Held size=200 | UILongPressButton");
-        var pace = new { TID = 1, DefaultDelay = 0.5f, DefaultInterval = 0.25f, PressCountList = new[] { 3, 0 }, IntervalList = new[] { 0.125f, 0 } };
-        new TestTables().Rows<LongPressData>(pace).Use();
+        new TestTables().Rows<LongPressData>(new
+        {
+            TID = 1, DefaultDelay = 0.5f, DefaultInterval = 0.25f, PressCountList = new[] { 3, 0 }, IntervalList = new[] { 0.125f, 0 },
+        }).Use();
         long start = Clock.Frame;
         button.OnUpdate = () => heard.Add($"{Clock.Frame - start}");
         button.OnUp = () => heard.Add("up");
@@ -122,7 +124,11 @@ public sealed class ControlTests : InterfaceScene
     [Fact]
     public void Of_two_badges_on_a_button_only_the_one_for_the_highest_state_shows()
     {
-        Show<UIRedDot>("Button\n    Dot use=Badge | UIRedDot Type=Normal Keys=[gear lab]\n    Video use=Badge | UIRedDot Type=Ads Keys=[gear lab]");
+        Show<UIRedDot>("""
+            Button
+                Dot use=Badge | UIRedDot Type=Normal Keys=[gear lab]
+                Video use=Badge | UIRedDot Type=Ads Keys=[gear lab]
+            """);
         (bool, bool) Shown() => (Host.IsShown("Dot/Tween"), Host.IsShown("Video/Tween"));
         Assert.Equal((false, false), Shown());
 
@@ -136,7 +142,8 @@ public sealed class ControlTests : InterfaceScene
     [Fact]
     public void A_floating_text_reaches_its_goal_as_it_fades_out_and_ends_once()
     {
-        var flight = Show<UITweenCurveAndFade>("Number | UITweenCurveAndFade GoalRange=50,80,50,80 FadeDelay=0.5\n    Words | Text Content=7");
+        var flight = Show<UITweenCurveAndFade>(
+            "Number | UITweenCurveAndFade GoalRange=50,80,50,80 FadeDelay=0.5\n    Words | Text Content=7");
         flight.OnComplete = () => heard.Add("done");
         flight.Play();
         Host.Run(0.5f);

@@ -22,7 +22,8 @@ public sealed class RewardTests : InterfaceScene
 
         Host.Run(2);
         var cells = popup.Node.GetAllBelow<UIGridCellReward>();
-        Assert.Equal(["2B", "1500", "1.5A", "3"], cells.Select(cell => cell.Node.GetBelow<Text>()!).Where(text => text.IsActive).Select(text => text.Content));
+        Assert.Equal(["2B", "1500", "1.5A", "3"],
+            cells.Select(cell => cell.Node.GetBelow<Text>()!).Where(text => text.IsActive).Select(text => text.Content));
         Assert.Equal(withEffect, Host.IsShown("effect_gacha_slot_grade_3_idle"));
 
         Host.Tap("OkButton");
@@ -61,11 +62,13 @@ public sealed class RewardTests : InterfaceScene
         Localization.Locale = locale;
         var popup = Open<UIPopupItemDesc>();
         var shows = DataTable.I.GetItemDataList().Select(item => (Action)(() => popup.Show(item.TID, 1, "1", "2")))
-            .Concat(DataTable.I.GetShopItemDataList().Where(product => product.HasNameDesc()).Select(product => (Action)(() => popup.Show(product))));
+            .Concat(DataTable.I.GetShopItemDataList().Where(product => product.HasNameDesc())
+            .Select(product => (Action)(() => popup.Show(product))));
         foreach (var show in shows)
         {
             show();
-            Assert.All(popup.Node.GetAllBelow<Text>().Where(text => text.IsActive), text => Assert.False(text.Overflows || text.Content.Contains('{'), text.Content));
+            Assert.All(popup.Node.GetAllBelow<Text>().Where(text => text.IsActive),
+                text => Assert.False(text.Overflows || text.Content.Contains('{'), text.Content));
         }
     }
 
@@ -110,7 +113,8 @@ public sealed class RewardTests : InterfaceScene
     [Fact]
     public void A_player_free_of_videos_gets_the_larger_gold_at_once_and_a_developers_minutes_leave_the_real_ones()
     {
-        User.OnPurchased(DataTable.I.GetShopItemDataList().First(content => content.ItemEffect == eItemEffect.RemoveAds).ShopTID, isManual: false);
+        var product = DataTable.I.GetShopItemDataList().First(content => content.ItemEffect == eItemEffect.RemoveAds);
+        User.OnPurchased(product.ShopTID, isManual: false);
         var gold = UserContainer.Basic.Gold;
         User.DevIdleRewardTime = 30;
         ShowIdleReward(90);

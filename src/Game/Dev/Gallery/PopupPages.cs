@@ -21,7 +21,9 @@ public sealed class PopupPages : IGalleryChapter
     public IEnumerable<GalleryPage> Pages() =>
         [new("Popups", "Messages, toasts and rewards", Fill) { Icon = Sprites.Find("message_seal") }];
 
-    /// <summary>Gives the gallery the overlay and the layers that the game scene would bring, and a new player who is never saved.</summary>
+    /// <summary>
+    /// Gives the gallery the overlay and the layers that the game scene would bring, and a new player who is never saved.
+    /// </summary>
     internal static void PrepareOverlay(Node room)
     {
         if (UI.Existing is not null)

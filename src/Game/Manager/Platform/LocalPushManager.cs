@@ -5,4 +5,10 @@ public static class LocalPushManager
 {
     public static void SetupNotifications() { }
     public static void CancelAllNotifications() { }
+
+    public static void ResetNotifications()
+    {
+        CancelAllNotifications();
+        SetupNotifications();
+    }
 }

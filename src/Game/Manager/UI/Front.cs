@@ -73,7 +73,9 @@ public sealed class Front : Singleton<Front>
 
     public void Clear() => Root.IfAlive()?.Release();
 
-    /// <summary>The count is given back and <paramref name="onEnded"/> runs however the load ends, and before the view is handed over.</summary>
+    /// <summary>
+    /// The count is given back and <paramref name="onEnded"/> runs however the load ends, and before the view is handed over.
+    /// </summary>
     internal void LoadLocked<T>(string key, Node parent, Action<T>? onLoaded, Action? onEnded = null) where T : Component
     {
         T? view = null;

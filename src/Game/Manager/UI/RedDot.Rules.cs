@@ -7,7 +7,8 @@ public sealed partial class RedDot
 
     public eType GetStatus(string key) => key switch
     {
-        KEY_MEDITATION => Of(UserContainer.Meditation.ReceivableReward || UserContainer.Meditation.WithoutAds, UserContainer.Meditation.WatchbleAds),
+        KEY_MEDITATION =>
+            Of(UserContainer.Meditation.ReceivableReward || UserContainer.Meditation.WithoutAds, UserContainer.Meditation.WatchbleAds),
         KEY_LAB or KEY_AGIT => GetType_Lab(),
         _ => Of(IsWaiting(key)),
     };
@@ -39,7 +40,8 @@ public sealed partial class RedDot
         KEY_BEST_HEAD => User.IsNotEquippedBestGear(eGear.Head),
         KEY_MAIL => UserContainer.Mail.CheckUnreadMail(),
         KEY_GLORBRIN => IsOpen(eContentUnlock.Minigame)
-            && UserContainer.UserAccount.AttendanceCount >= DataTable.I.GetGlorbrinStageData(UserContainer.Basic.MiniGameHighestStage + 1)?.UnlockCondition,
+            && UserContainer.UserAccount.AttendanceCount
+                >= DataTable.I.GetGlorbrinStageData(UserContainer.Basic.MiniGameHighestStage + 1)?.UnlockCondition,
         KEY_DAILYPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopDailyPackage, UserContainer.Shop.DailyPackage),
         KEY_EVENTPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopEventPackage, UserContainer.Shop.EventPackage),
         KEY_DUNGEON_TICKET_GOLD => HasKey(eBattleContent.GoldCave),

@@ -1,6 +1,9 @@
 namespace Quorvan;
 
-/// <summary>Knows for each key whether something waits for the player, and tells the badges. Whoever changes what a rule reads calls <see cref="Check"/>.</summary>
+/// <summary>
+/// Knows for each key whether something waits for the player, and tells the badges. Whoever changes what a rule reads calls
+/// <see cref="Check"/>.
+/// </summary>
 public sealed partial class RedDot : Singleton<RedDot>
 {
     private readonly Dictionary<string, List<UIRedDot>> UIRedDots = [];

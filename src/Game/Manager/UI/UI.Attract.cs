@@ -8,7 +8,8 @@ public enum eAttractLocation { Battle, Tab, Popup }
 public sealed partial class UI
 {
     public void Attract(eReward reward, Vector2 start, eAttractLocation location, bool isWaitDelay = false, int count = 0) =>
-        Run(CoAttract(DataTable.I.GetItemDataList().First(item => item.RewardType == reward), new Flight(start, location, isWaitDelay, count)));
+        Run(CoAttract(DataTable.I.GetItemDataList().First(item => item.RewardType == reward),
+            new Flight(start, location, isWaitDelay, count)));
 
     public void Attract(int itemTID, Vector2 start, eAttractLocation location, bool isWaitDelay = false, int count = 0) =>
         Run(CoAttract(DataTable.I.GetItemData(itemTID)!, new Flight(start, location, isWaitDelay, count)));
@@ -19,7 +20,8 @@ public sealed partial class UI
     /// <summary>To the currency bar, whose number climbs with every icon.</summary>
     /// <param name="isStay">Leaves a cell that was shown for this flight on the bar.</param>
     public void Attract(
-        eCurrency currency, int value, Vector2 start, eAttractLocation location, bool isStay = false, bool isWaitDelay = false, int count = 0)
+        eCurrency currency, int value, Vector2 start, eAttractLocation location,
+        bool isStay = false, bool isWaitDelay = false, int count = 0)
     {
         if (GameDef.CurrencyOrders.Contains(currency))
             Attract(currency.GetItemData()!.TID, value, start, location, isStay, isWaitDelay, count);
@@ -58,7 +60,8 @@ public sealed partial class UI
     {
         (eCurrency.FairyJewel or eCurrency.VantorPudding, _) or (_, eReward.Moonlight) => GameTab?.GetTab(UIGameTab.eTab.Fairy),
         (eCurrency.Gold, _) => Game?.BattleGoldIcon,
-        (eCurrency.DungeonKey_DiaWanted or eCurrency.DungeonKey_GoldCave or eCurrency.DungeonKey_PuddingRush or eCurrency.DungeonKey_DiceRage, _) =>
+        (eCurrency.DungeonKey_DiaWanted or eCurrency.DungeonKey_GoldCave or eCurrency.DungeonKey_PuddingRush
+            or eCurrency.DungeonKey_DiceRage, _) =>
             GameTab?.GetTab(UIGameTab.eTab.Dungeon),
         (eCurrency.BluePudding, _) => GameTab?.GetTab(UIGameTab.eTab.Agit),
         (_, eReward.TimeBox) => UIItemBox.Existing?.Node,

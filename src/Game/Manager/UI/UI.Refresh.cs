@@ -14,8 +14,11 @@ public sealed partial class UI
 
     public void Refresh(eStatus status) => Game?.RefreshUpgrade(status);
 
-    /// <summary>Does nothing yet: the fairy, dungeon and shop screens that show the blessing are not built.</summary>
     public void RefreshFairyBlessing()
     {
+        Scenes.Only<UIFairy>()?.RefreshBlessing();
+        Scenes.Only<UIFairy>()?.RefreshAutoMergeButton();
+        Scenes.Only<UIDungeon>()?.Refresh();
+        Scenes.Only<UIShop>()?.RefreshSpecialPackages(eItemEffect.FairyBlessing);
     }
 }

@@ -10,7 +10,8 @@ public static class UnbuiltScreens
     {
         "UIAgit", "UICharacter", "UIDungeon", "UIShop", "UIGuideQuest",
         "UINewBasicUpgrade", "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
-        "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation", "UILabolatoryReserachComplete",
+        "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation",
+        "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
         "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
     };

@@ -5,5 +5,7 @@ public sealed class UIFairy : Component
 {
     public void RefreshSummon() { }
     public void RefreshMoonlight(bool isAnim) { }
+    public void RefreshBlessing() { }
+    public void RefreshAutoMergeButton() { }
     public void SetMergeRewardResetTime() { }
 }

@@ -26,8 +26,10 @@ public sealed class MessagePictures : IPainter
     private static Picture Power(string name, string colour, string light)
     {
         var ends = BothSides(side =>
-            Fill(Polygon([(side * 312, -34), (side * 404, -34), (side * 378, 8), (side * 404, 50), (side * 312, 50)], 4), Mix(colour, Plum0, .55)));
-        var plate = Fill(RoundBox(0, 7, 704, 120, 30), Night, .45) + Fill(Inset(704, 120, 30, .5), Vertical(Plum2, Plum0)) + Hair(704, 120, 30, colour, 4)
+            Fill(Polygon([(side * 312, -34), (side * 404, -34), (side * 378, 8), (side * 404, 50), (side * 312, 50)], 4),
+                Mix(colour, Plum0, .55)));
+        var plate = Fill(RoundBox(0, 7, 704, 120, 30), Night, .45) + Fill(Inset(704, 120, 30, .5), Vertical(Plum2, Plum0))
+            + Hair(704, 120, 30, colour, 4)
             + Fill(Ellipse(18, 60, 62), colour) + Fill(Ellipse(18, 60, 56), Vertical(Plum3, Plum1));
         var glow = Fill(RoundBox(-400, -56, 800, 120, 60), light, .5).Blurred(18);
         return new("Messages", $"power_plate_{name}", glow + ends + plate.At(-352, -60)) { Box = new Area(-470, -110, 940, 220) };

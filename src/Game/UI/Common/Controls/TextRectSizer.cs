@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>Fits a text's node to its words, with padding and between limits. Where neither is needed, the text's own Fit is enough.</summary>
+/// <summary>
+/// Fits a text's node to its words, with padding and between limits. Where neither is needed, the text's own Fit is enough.
+/// </summary>
 public sealed class TextRectSizer : Component
 {
     [Bind(From.Self)] private readonly Text text = null!;

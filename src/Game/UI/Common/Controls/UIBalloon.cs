@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>A speech balloon that lives inside its screen and hides when it is touched. Its node is the point that the tail aims at.</summary>
+/// <summary>
+/// A speech balloon that lives inside its screen and hides when it is touched. Its node is the point that the tail aims at.
+/// </summary>
 public sealed class UIBalloon : Component
 {
     [Bind] private readonly Text BalloonText = null!;

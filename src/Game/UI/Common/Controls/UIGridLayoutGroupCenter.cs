@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>A grid that evens out its lines when the last is not full, five cells standing as three over two, and centres the last.</summary>
+/// <summary>
+/// A grid that evens out its lines when the last is not full, five cells standing as three over two, and centres the last.
+/// </summary>
 public sealed class UIGridLayoutGroupCenter : Grid
 {
     public UIGridLayoutGroupCenter() => CentersLastRow = true;

@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>Repeats its action while it is held, ever faster, and once more when it is let go; a short tap is that last one alone.</summary>
+/// <summary>
+/// Repeats its action while it is held, ever faster, and once more when it is let go; a short tap is that last one alone.
+/// </summary>
 public sealed class UILongPressButton : Control
 {
     private readonly PeriodicTimer PressTimer = new(isIgnoreTimeScale: true);

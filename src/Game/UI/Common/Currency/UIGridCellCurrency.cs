@@ -20,7 +20,8 @@ public sealed class UIGridCellCurrency : Component
 
     public bool IsTempShow { get; private set; }
 
-    private BigValue Balance => Currency == eCurrency.Gold ? UserContainer.Basic.Gold : UserContainer.Basic.Currencies.GetValueOrDefault(Currency);
+    private BigValue Balance =>
+        Currency == eCurrency.Gold ? UserContainer.Basic.Gold : UserContainer.Basic.Currencies.GetValueOrDefault(Currency);
 
     public void Set(eCurrency currency, bool withRefresh)
     {
@@ -32,7 +33,8 @@ public sealed class UIGridCellCurrency : Component
     public void Refresh() => ShowAmount(Balance);
 
     /// <summary>Shows what there was before a gain that is already booked, even if a refresh has given it away.</summary>
-    public void HoldBack(BigValue gain) => ShowAmount(BigValue.Max(0, AttractCount > 1 ? BigValue.Min(shown, Balance - gain) : Balance - gain));
+    public void HoldBack(BigValue gain) =>
+        ShowAmount(BigValue.Max(0, AttractCount > 1 ? BigValue.Min(shown, Balance - gain) : Balance - gain));
 
     public void CountUp(BigValue share) => ShowAmount(BigValue.Min(shown + share, Balance));
 

@@ -1,6 +1,9 @@
 namespace Quorvan;
 
-/// <summary>A message with OK and perhaps Cancel; <see cref="Popup"/> opens it. Its layout has no button that the base would close it by.</summary>
+/// <summary>
+/// A message with OK and perhaps Cancel; <see cref="Popup"/> opens it. Its layout has no button that the base would close
+/// it by.
+/// </summary>
 public class UIPopup : UIBase
 {
     [Bind] private readonly Text MessageText = null!;

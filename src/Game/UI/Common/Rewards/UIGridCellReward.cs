@@ -124,7 +124,8 @@ public sealed partial class UIGridCellReward : Component
         _ => eGrade.None,
     };
 
-    private void DescribeOnClick(int tid, int amount) => SetButtonReward(() => UI.ShowPopup<UIPopupItemDesc>(popup => popup.Show(tid, amount)));
+    private void DescribeOnClick(int tid, int amount) =>
+        SetButtonReward(() => UI.ShowPopup<UIPopupItemDesc>(popup => popup.Show(tid, amount)));
 
     private void FillGraded(eItemType type, eGrade grade, Sprite? icon, int amount, bool isShowAmount)
     {

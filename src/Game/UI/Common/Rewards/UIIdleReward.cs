@@ -121,5 +121,6 @@ public sealed class UIIdleReward : UIBase
         else
             UserContainer.Basic.ClearIdleRewardTime();
         UI.Game?.RefreshIdleRewardButton();
+        LocalPushManager.ResetNotifications();
     }
 }
