@@ -23,6 +23,7 @@ public sealed record Options
         new("--shot", "FILE", "write a PNG of the window, then end", (all, text) => all with { Shot = Path.GetFullPath(text) }),
         new("--after", "SECONDS", "when to take the shot; after 1 second unless given", (all, text) => all with { After = Number(text, 0) }),
         new("--simulate", "SECONDS", "play without a window, as fast as can be; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
+        new("--days", "N", "simulate that long on each of N days, with a day's income", (all, text) => all with { Days = (int)Number(text, 1) }),
     ];
 
     public string? Data { get; private init; }
@@ -38,6 +39,7 @@ public sealed record Options
     public string? Shot { get; private init; }
     public double? After { get; private init; }
     public double? Simulate { get; private init; }
+    public int? Days { get; private init; }
 
     /// <summary>Where saves go. Null for a tool's run that names no folder: it must not touch the player's own game.</summary>
     public string? DataFolder => Data ?? (Gallery is null && Shot is null && Simulate is null ? PlayersFolder : null);
@@ -63,6 +65,7 @@ public sealed record Options
         return options switch
         {
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
+            { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),
             { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),
             _ => options,
         };

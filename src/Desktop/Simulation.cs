@@ -3,9 +3,23 @@ using System.Text.Json.Nodes;
 
 namespace Quorvan.Desktop;
 
-/// <summary>Plays without a window on a simulated clock and reports in one line of JSON.</summary>
-internal static class Simulation
+/// <summary>Lets the simple player play without a window on a simulated clock, and reports in lines of JSON.</summary>
+internal sealed class Simulation(Session session, HeadlessHost host)
 {
+    private const int FramesBetweenActs = 60, VisitsPerDay = 3;
+
+    /// <summary>Caches fill as lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
+    private const long SpareNodes = 1500, SpareHeapMB = 40;
+
+    private readonly SimplePlayer player = new();
+    private readonly PaceLog pace = new();
+    private readonly Stopwatch watch = Stopwatch.StartNew();
+    private readonly long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+    private LaterIncome? income;
+    private int errors;
+
+    private bool IsOver => host.Stage.HasQuit || session.IsAskedToEnd;
+
     public static int Run(Session session, double seconds)
     {
         using var host = new HeadlessHost();
@@ -16,26 +30,95 @@ internal static class Simulation
             Screen.Size = new Vector2(width, height);
         session.Begin();
 
-        var watch = Stopwatch.StartNew();
-        long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
-        long lastFrame = (long)Math.Round(seconds / Stage.FrameSeconds);
-        while (Clock.Frame < lastFrame && !host.Stage.HasQuit && !session.IsAskedToEnd)
+        var simulation = new Simulation(session, host);
+        if (session.Options.Days is { } days)
+            simulation.Live(days, seconds);
+        else
+            simulation.Play(seconds);
+
+        return simulation.Finish();
+    }
+
+    private void Play(double seconds)
+    {
+        for (long last = Clock.Frame + (long)Math.Round(seconds / Stage.FrameSeconds); Clock.Frame < last && !IsOver;)
+        {
             host.Step();
+            if (GameProcess.Existing is not { IsGameLoaded: true } battle)
+                continue;
 
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
-        double took = watch.Elapsed.TotalSeconds;
-        host.Stage.Quit();
+            pace.Watch(battle);
+            if (Clock.Frame % FramesBetweenActs != 0)
+                continue;
 
-        int errors = host.TakeErrors().Count;
-        Console.WriteLine(new JsonObject
+            if (session.Options.Days is not null)
+                (income ??= new LaterIncome(player)).PayNewStages();
+            player.Act(battle);
+        }
+    }
+
+    /// <summary>The program stays open for all those days, minimised between the player's visits.</summary>
+    private void Live(int days, double secondsPerDay)
+    {
+        (long Nodes, long HeapMB)? firstDay = null;
+        for (int day = 1; day <= days && !IsOver; day++)
+        {
+            for (int visit = 0; visit < VisitsPerDay; visit++)
+            {
+                Play(secondsPerDay / VisitsPerDay);
+                StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay, isDayPaid: visit == 0);
+            }
+
+            (long nodes, long heapMB) = (Scenes.Root.Branch().Count(), GC.GetTotalMemory(forceFullCollection: true) >> 20);
+            firstDay ??= (nodes, heapMB);
+            if (nodes > firstDay.Value.Nodes + SpareNodes || heapMB > firstDay.Value.HeapMB + SpareHeapMB)
+                Log.Error($"Something leaks: {nodes} nodes and {heapMB} MB on day {day}, after {firstDay} on the first.");
+
+            Console.WriteLine(WithProgress(new JsonObject { ["day"] = day, ["nodes"] = nodes, ["heapMB"] = heapMB }).ToJsonString());
+        }
+    }
+
+    private void StayAway(TimeSpan time, bool isDayPaid)
+    {
+        if (income is null || IsOver)
+            return;
+
+        host.Stage.SetFocus(false);
+        host.Now += time;
+        host.Stage.SetFocus(true);
+        LaterIncome.PayAbsence();
+        if (isDayPaid)
+            income.PayDay();
+    }
+
+    private int Finish()
+    {
+        var report = new JsonObject
         {
             ["seconds"] = Math.Round(Clock.RealTime, 2),
             ["frames"] = Clock.Frame,
-            ["framesPerSecond"] = Math.Round(Clock.Frame / Math.Max(took, 1e-6)),
-            ["errors"] = errors,
-            ["allocatedBytesPerFrame"] = allocated / Math.Max(Clock.Frame, 1),
+            ["framesPerSecond"] = Math.Round(Clock.Frame / Math.Max(watch.Elapsed.TotalSeconds, 1e-6)),
+            ["allocatedBytesPerFrame"] = (GC.GetAllocatedBytesForCurrentThread() - allocatedBefore) / Math.Max(Clock.Frame, 1),
             ["peakMemoryMB"] = Math.Max(Process.GetCurrentProcess().PeakWorkingSet64, Environment.WorkingSet) >> 20,
-        }.ToJsonString());
+        };
+        host.Stage.Quit();
+        pace.Report(WithProgress(report));
+        Console.WriteLine(report.ToJsonString());
         return errors == 0 ? 0 : 1;
+    }
+
+    private JsonObject WithProgress(JsonObject report)
+    {
+        report["errors"] = errors += host.TakeErrors().Count;
+        if (GameProcess.Existing is not { IsGameLoaded: true } battle)
+            return report;
+
+        report["stage"] = UserContainer.Basic.Stage;
+        report["highestStage"] = UserContainer.Basic.HighestStage;
+        report["gold"] = UserContainer.Basic.Gold.ToText();
+        report["combatPower"] = UserContainer.I.CombatPower.ToText();
+        report["deaths"] = battle.DefeatCount;
+        report["battles"] = battle.BattleCount;
+        return report;
     }
 }
