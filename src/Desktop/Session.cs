@@ -41,7 +41,7 @@ internal sealed class Session : IDisposable
             Localization.Locale = language;
 
         if (Options.Gallery is null)
-            Launch.Title();
+            Launch.Title(Options.Language);
         else if (!Gallery.Open(Options.Gallery))
             throw new StartFailure($"'{Options.Gallery}' is no layout and no page; the pages are {string.Join(", ", PageNames)}.", exitCode: 2);
     }

@@ -21,6 +21,9 @@ public static class Global
 
     public static eEnvironmentType EnvironmentType { get => I.EnvironmentType; set => I.EnvironmentType = value; }
 
+    /// <summary>Such as "v1.0.3 Live".</summary>
+    public static string VersionLine => $"v{Device.Version} {EnvironmentType}";
+
     /// <summary>Cheat panels and developer buttons exist only while this holds.</summary>
     public static bool IsAllowDevMode { get => I.IsAllowDevMode; set => I.IsAllowDevMode = value; }
 

@@ -24,6 +24,9 @@ public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
     public bool IsClearEvent(int tid) =>
         DataTable.I.GetBulletinBoardData(tid) is { Type1: eBulletinType.Attendance } row && UserContainer.UserAttendance.CheckClearReward(row.Type2);
 
+    /// <summary>Will list the events that are running; does nothing yet.</summary>
+    public void MakeBulletinList() { }
+
     /// <summary>Will show the boards on which a reward waits; does nothing yet.</summary>
     public IEnumerator<Wait> CoShowAttendancePopup() { yield break; }
 

@@ -3,6 +3,20 @@ namespace Quorvan;
 /// <summary>Texts in the player's language for code that puts words together, and the keys of the game's recurring vocabulary.</summary>
 public static class Localizing
 {
+    private const string LanguageKey = "language";
+
+    /// <summary>The language that the player has chosen, else the system's, else English.</summary>
+    public static string Preferred =>
+        new[] { Preferences.GetString(LanguageKey), Device.Current.Language, Localization.Locales[0] }.First(Localization.Locales.Contains);
+
+    /// <summary>Switches the language, for later starts too.</summary>
+    public static void Choose(string locale)
+    {
+        Localization.Locale = locale;
+        Preferences.SetString(LanguageKey, locale);
+        Preferences.Flush();
+    }
+
     /// <summary>Reads the table ahead of the first screen. A look-up never has to wait for it, nor for a change of language.</summary>
     public static IEnumerator<Wait> CoInit()
     {

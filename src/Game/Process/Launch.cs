@@ -6,9 +6,11 @@ public static class Launch
     /// <summary>Lets layouts name the game's classes, for hosts that build single screens.</summary>
     public static void Prepare() => AuthoredClass.Register(typeof(Launch).Assembly);
 
-    public static void Title()
+    /// <param name="language">Wins over the player's choice, for this run alone.</param>
+    public static void Title(string? language = null)
     {
         Prepare();
+        Localization.Locale = language ?? Localizing.Preferred;
         Scenes.Load("Title");
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Shows rewarded videos. No service is connected yet, so none is ever ready.</summary>
+/// <summary>Shows rewarded videos.</summary>
 public sealed class AdsPlayer : Singleton<AdsPlayer>
 {
     public enum eAdsState { None, Closed, Rewarded, NotYet, NoInternet }
@@ -8,5 +8,30 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>
     /// <summary>How the last video ended; None while it runs.</summary>
     public eAdsState State { get; set; }
 
-    public void WatchAd() => State = Utility.ValidateInternetConnection() ? eAdsState.NotYet : eAdsState.NoInternet;
+    private static IVideoService Service => Stage.Service<IVideoService, NoVideos>();
+
+    public void Init() => Service.Start();
+
+    public void WatchAd()
+    {
+        State = Utility.ValidateInternetConnection() ? eAdsState.None : eAdsState.NoInternet;
+        if (State == eAdsState.None)
+            Service.Show(ending => State = ending);
+    }
+}
+
+public interface IVideoService
+{
+    void Start();
+
+    /// <summary>Tells once how the video has ended, or that none was ready.</summary>
+    void Show(Action<AdsPlayer.eAdsState> onEnded);
+}
+
+/// <summary>Never has a video ready.</summary>
+public sealed class NoVideos : IVideoService
+{
+    public void Start() { }
+
+    public void Show(Action<AdsPlayer.eAdsState> onEnded) => onEnded(AdsPlayer.eAdsState.NotYet);
 }

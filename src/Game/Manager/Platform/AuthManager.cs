@@ -1,11 +1,60 @@
 namespace Quorvan;
 
-/// <summary>Who is signed in. There is no sign-in yet, so nobody is, and the cloud copy stays untouched.</summary>
+/// <summary>Who is signed in. With the offline service nobody is, and the cloud copy stays untouched.</summary>
 public sealed class AuthManager : Singleton<AuthManager>
 {
+    private Task? start;
+    private IReadOnlyList<eIdentity> identities = [];
+
+    public enum eIdentity { None, Google, Apple }
+
     public string? PlayerId { get; set; }
     public bool IsSignedIn => PlayerId is not null;
 
     /// <summary>Held while the player chooses between two saves. Automatic saves stay local meanwhile: <c>Save(!CloudSaveLock)</c>.</summary>
     public bool CloudSaveLock { get; set; }
+
+    private static IAuthService Service => Stage.Service<IAuthService, OfflineAuthService>();
+
+    public static string GetCloudUserID() => I.PlayerId ?? "";
+
+    /// <summary>Only the first call waits for the service; later ones end at once, even while it is still starting.</summary>
+    public Task InitializeAsync() =>
+        start is null ? start = Service.StartAsync(Global.EnvironmentType == eEnvironmentType.Live ? "live" : "dev") : Task.CompletedTask;
+
+    /// <summary>Signs in as a guest and brings in the cloud copy. Whatever fails is logged, and the game goes on with the local save.</summary>
+    public async Task SignInAsync()
+    {
+        await LogFailureOf(async () =>
+        {
+            if ((PlayerId = await Service.SignInAnonymouslyAsync()) is null)
+                return;
+
+            await UserContainer.I.LoadFromCloudAsync(false);
+            FenwixLog.Log($"[AUTH] Cached PlayerID: {PlayerId}");
+        });
+
+        if (IsSignedIn)
+            await LogFailureOf(async () => identities = await Service.FetchIdentitiesAsync());
+    }
+
+    public bool IsAccountLinked(eIdentity identity) => IsSignedIn && identities.Contains(identity);
+
+    private static async Task LogFailureOf(Func<Task> step)
+    {
+        try
+        {
+            await step();
+        }
+        catch (Exception failure)
+        {
+            string tag = failure switch
+            {
+                CloudSaveException => "SAVE",
+                AuthenticationException or RequestFailedException => "AUTH",
+                _ => "EXCEPTION",
+            };
+            FenwixLog.LogWarning($"[{tag}] SignInAsync : {failure}");
+        }
+    }
 }

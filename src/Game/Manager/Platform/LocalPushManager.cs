@@ -1,8 +1,15 @@
 namespace Quorvan;
 
-/// <summary>Reminds a player who is away. It does nothing yet.</summary>
+/// <summary>Reminders that the system shows while the game is closed. So far it only asks for the permission; it schedules none yet.</summary>
 public static class LocalPushManager
 {
+    /// <summary>The player is asked once, whatever he answers.</summary>
+    public static IEnumerator<Wait> RequestNotificationPermission()
+    {
+        yield return Wait.For(Stage.Service<INotificationService, NoNotifications>().RequestPermissionAsync());
+        UserContainer.Setting.IsNotificationPermissionRequested = true;
+    }
+
     public static void SetupNotifications() { }
     public static void CancelAllNotifications() { }
 
@@ -11,4 +18,15 @@ public static class LocalPushManager
         CancelAllNotifications();
         SetupNotifications();
     }
+}
+
+public interface INotificationService
+{
+    Task RequestPermissionAsync();
+}
+
+/// <summary>Shows nothing, so it has nothing to ask.</summary>
+public sealed class NoNotifications : INotificationService
+{
+    public Task RequestPermissionAsync() => Task.CompletedTask;
 }

@@ -1,0 +1,106 @@
+using System.Diagnostics;
+
+namespace Quorvan;
+
+/// <summary>Runs every change of scene: closes the cover, clears and unloads the old scene, and opens the cover when the new one is ready.</summary>
+public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
+{
+    private const int N_LOADING_DOT_MAX_COUNT = 3;
+    private const float DotSeconds = 0.2f;
+    private const string TimerColor = "00FF00";
+
+    [Bind] private readonly Text txtLoading = null!;
+    [Bind] private readonly Node LoadingGameObj = null!;
+
+    private readonly Stopwatch sw = new();
+    private int nLoadingTextDotCount = 1;
+
+    /// <summary>The cover's motions. They play together, and the first one's duration counts for all.</summary>
+    private Tweener[] Tweens { get; init; } = [];
+
+    protected override void OnCreated() => Array.ForEach(Tweens, static tween => tween.Restart());
+
+    protected override void Start()
+    {
+        Run(coPlayLoadingText());
+        Run(CoChangeScene(Scenes.Loaded.First().Name, ContentObserver.I.LoadingNextSceneName));
+    }
+
+    private IEnumerator<Wait> CoChangeScene(string left, string next)
+    {
+        Front.I.SetState(Front.eScene.Loading);
+        yield return Wait.For(Tweens[0]);
+
+        // The closed cover has to be on the screen before the long frames begin.
+        yield return Wait.NextFrame;
+        StartTimer("Scene Clear");
+        if (left == "Game")
+            ClearGame();
+        EndTimer("Scene Clear");
+
+        StartTimer("Unload Curr Scene");
+        Scenes.Unload(left);
+        EndTimer("Unload Curr Scene");
+
+        StartTimer("Load Next Scene");
+        yield return Wait.For(Scenes.Load(next));
+        EndTimer("Load Next Scene");
+        if (next == "Game")
+            yield return Wait.For(CoEnterGame());
+
+        LoadingGameObj.SetActive(false);
+        Array.ForEach(Tweens, static tween => tween.PlayBackwards());
+        yield return Wait.For(Tweens[0]);
+        Scenes.Unload(Node.Scene.Name);
+    }
+
+    /// <summary>From here until the game is entered again, time counts as time away.</summary>
+    private static void ClearGame()
+    {
+        GameProcess.I.IsGameLoaded = false;
+        UI.I.ClearObjects();
+        GameProcess.I.ClearObjects();
+        ContentObserver.I.Clear();
+        Front.I.Clear();
+        RedDot.I.Clear();
+        GC.Collect();
+
+        UserContainer.Basic.RecordIdleRewardTime(true);
+        UserContainer.I.Save(false);
+        SoundManager.I.StopBGM();
+    }
+
+    private IEnumerator<Wait> CoEnterGame()
+    {
+        StartTimer("Init Game Scene");
+        yield return Wait.Until(() => GameProcess.Existing is { IsGameLoaded: true });
+        EndTimer("Init Game Scene");
+
+        UserContainer.Basic.RecordIdleRewardTime(false);
+        UserContainer.I.Save(true);
+        SoundManager.I.PlayBGM(nameof(eBattleContent.MainStage));
+    }
+
+    private IEnumerator<Wait> coPlayLoadingText()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(DotSeconds);
+            nLoadingTextDotCount = (nLoadingTextDotCount + 1) % (N_LOADING_DOT_MAX_COUNT + 1);
+            txtLoading.Content = new string('.', nLoadingTextDotCount);
+        }
+    }
+
+    private void StartTimer(string type)
+    {
+        sw.Restart();
+        if (GameFeature.DEBUG_LoadingTimeLog.Use)
+            CDebug.Log("SCENE", TimerColor, $"{type} Start");
+    }
+
+    private void EndTimer(string type)
+    {
+        if (GameFeature.DEBUG_LoadingTimeLog.Use)
+            CDebug.Log("SCENE", TimerColor, $"{type}End. Elapsed ms: {sw.ElapsedMilliseconds}");
+    }
+}

@@ -1,0 +1,21 @@
+namespace Quorvan;
+
+/// <summary>The small menu that drops from the battle's settings button.</summary>
+public sealed class UISettingTogglePopup : UIBase
+{
+    [Bind] private readonly Button ToggleButton = null!, OptionButton = null!, SleepModeButton = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ToggleButton.Clicked += Hide;
+        OptionButton.Clicked += OnClickSettings;
+        SleepModeButton.Clicked += Hide;
+    }
+
+    private void OnClickSettings()
+    {
+        UI.ShowPopup(nameof(UISettings));
+        Hide();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Quorvan;
+
+/// <summary>The settings in two pages: account and help, and the game's switches. What is set here is written by the next save.</summary>
+public sealed partial class UISettings : UIBase
+{
+    [Bind] private readonly UITabGroup Tabs = null!;
+    [Bind] private readonly Node AccountView = null!, HelpView = null!, GameSettingsView = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleBGM = null!, UISettingToggleSFX = null!, UISettingToggleVibrate = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleCameraShake = null!, UISettingTogglePushNotification = null!;
+    [Bind] private readonly Button UISettingPushNotiPopupButton = null!, LanguageButton = null!;
+    [Bind] private readonly Text LanguageText = null!, VersionText = null!;
+
+    private static UserSettingData Setting => UserContainer.Setting;
+
+    public void RefreshLanguageText() => LanguageText.Content = Localizing.Get("language");
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Tabs.OnTab = OnTab;
+        LanguageButton.Clicked += OnClickLanguage;
+        UISettingPushNotiPopupButton.Clicked += OnClickPushNotiPopupOpen;
+        ConnectAccountAndHelp();
+    }
+
+    protected override void Start()
+    {
+        Tabs.Select(0);
+        Connect(UISettingToggleBGM, Setting.IsBGMOn, isOn => Setting.IsBGMOn = isOn, SoundManager.I.RefreshMuteBGM);
+        Connect(UISettingToggleSFX, Setting.IsSFXOn, isOn => Setting.IsSFXOn = isOn, SoundManager.I.RefreshMuteSFX);
+        Connect(UISettingToggleVibrate, Setting.IsVibrate, isOn => Setting.IsVibrate = isOn);
+        Connect(UISettingToggleCameraShake, Setting.IsCameraShake, isOn => Setting.IsCameraShake = isOn);
+        Connect(UISettingTogglePushNotification, IsPushOn, isOn => Setting.SetPushFlag(ePushType.Base, isOn), RefreshPushButton);
+
+        RefreshPushButton();
+        VersionText.Content = Global.VersionLine;
+        RefreshAccount();
+        RefreshLanguageText();
+    }
+
+    private static bool IsPushOn => Setting.HasPushFlag(ePushType.Base);
+
+    private static void Connect(UISettingToggle toggle, bool value, Action<bool> store, Action? apply = null)
+    {
+        toggle.Set(value);
+        toggle.OnToggle = isOn =>
+        {
+            store(isOn);
+            apply?.Invoke();
+        };
+    }
+
+    private static void OnClickPushNotiPopupOpen()
+    {
+        if (IsPushOn)
+            Toast.I.ShowNotOpenYet();
+    }
+
+    private void OnTab(int index)
+    {
+        AccountView.SetActive(index == 0);
+        HelpView.SetActive(index == 0);
+        GameSettingsView.SetActive(index == 1);
+    }
+
+    private void RefreshPushButton() =>
+        UISettingPushNotiPopupButton.Node.GetAllBelow<Image>().ForEach(picture => picture.SetGrayscale(!IsPushOn));
+
+    private void OnClickLanguage() => UI.ShowPopup<UISettingsLanguage>(list => list.Run(list.CoShow(this)));
+}

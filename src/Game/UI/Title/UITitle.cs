@@ -1,0 +1,52 @@
+namespace Quorvan;
+
+/// <summary>The title screen: black until the tables are in, then the picture, and at last the ways into the game.</summary>
+public sealed class UITitle : Component
+{
+    public const float AUTO_START_DELAY = 3;
+
+    [Bind] private readonly Node BlackScreen = null!, Buttons = null!;
+    [Bind] private readonly Text VersionText = null!, CloudIDText = null!;
+    [Bind] private readonly Button StartButton = null!, DevStartButton = null!;
+    [Bind] private readonly Button SignInWithAppleButton = null!, SignInAnonymouslyButton = null!;
+
+    public void Init()
+    {
+        VersionText.Content = Global.VersionLine;
+        BlackScreen.SetActive(false);
+    }
+
+    public void SetCloudID(string id) => CloudIDText.Content = id;
+
+    /// <summary>A player who has signed out is asked how he wants to go on, this once. For all others the game starts by itself.</summary>
+    public void Refresh()
+    {
+        bool hasSignedOut = Preferences.HasKey(Global.PREF_KEY_AFTER_SIGN_OUT);
+        Preferences.DeleteKey(Global.PREF_KEY_AFTER_SIGN_OUT);
+        Buttons.SetActive(hasSignedOut);
+        if (hasSignedOut)
+            return;
+
+        StartButton.SetActive(true);
+        DevStartButton.SetActive(Global.IsAllowDevMode);
+        Run(CoAutoStart());
+    }
+
+    protected override void OnCreated()
+    {
+        StartButton.Clicked += GameStart;
+        SignInAnonymouslyButton.Clicked += GameStartWithSignIn;
+        DevStartButton.Clicked += () => TitleProcess.I.StartGameForDev();
+        SignInWithAppleButton.SetActive(!Global.IsAndroid);
+    }
+
+    private static void GameStart() => Tasks.Forget(TitleProcess.I.StartGameAsync(false));
+
+    private static void GameStartWithSignIn() => Tasks.Forget(TitleProcess.I.StartGameAsync(true));
+
+    private static IEnumerator<Wait> CoAutoStart()
+    {
+        yield return Wait.Seconds(AUTO_START_DELAY);
+        GameStart();
+    }
+}
