@@ -95,8 +95,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     {
         Judge();
         Progress.RecordIdleRewardTime(true);
-        if (!AuthManager.I.CloudSaveLock)
-            UserContainer.I.Save(isCloud: true);
+        UserContainer.I.Save(isCloud: !AuthManager.I.CloudSaveLock);
 
         LocalPushManager.CancelAllNotifications();
         LocalPushManager.SetupNotifications();
@@ -128,11 +127,15 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     private IEnumerator<Wait> CoStartServices()
     {
         yield return Timed("Front.CoInit", Wait.For(Front.I.CoInit(Front.eScene.Main, Node)));
+        yield return Timed("AuthManager.InitializeAsync", Wait.For(AuthManager.I.InitializeAsync()));
         yield return Timed("Localizing.CoInit", Wait.For(Localizing.CoInit()));
         yield return Timed("DataTable.CoInit", Wait.For(DataTable.I.CoInit()));
 
         RemoteConfigManager.I.Init();
+        BulletinBoardManager.I.MakeBulletinList();
         yield return Wait.For(UserContainer.I.CoLoad());
+        GuideQuestObserver.I.Init();
+        DailyQuestObserver.I.Init();
         yield return Timed("SoundManager.CoInit", Wait.For(SoundManager.I.CoInit()));
     }
 

@@ -57,9 +57,9 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
     /// <summary>From here until the game is entered again, time counts as time away.</summary>
     private static void ClearGame()
     {
-        GameProcess.I.IsGameLoaded = false;
-        UI.I.ClearObjects();
         GameProcess.I.ClearObjects();
+        UI.I.ClearObjects();
+        GameDef.Clear();
         ContentObserver.I.Clear();
         Front.I.Clear();
         RedDot.I.Clear();

@@ -119,7 +119,7 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         if (!Global.IsEditor)
             yield return Wait.For(Global.IsIos ? CoCheckAppUpdateIOS() : CoCheckAppUpdate());
         if (!UserContainer.Setting.IsNotificationPermissionRequested)
-            yield return Wait.For(LocalPushManager.I.RequestNotificationPermission());
+            yield return Wait.For(LocalPushManager.RequestNotificationPermission());
 
         yield return Wait.For(UI.CoPreload(SetLoadingProgress));
     }
