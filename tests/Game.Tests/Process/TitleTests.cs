@@ -1,0 +1,100 @@
+namespace Quorvan.Tests;
+
+public sealed class TitleTests
+{
+    [Fact]
+    public void A_new_player_gets_no_further_than_the_terms_until_he_agrees_and_is_never_asked_again()
+    {
+        using var game = new GameRun();
+        game.Host.Run(5);
+        game.Host.PressBack();
+        game.Host.Tap(new Vector2(0, 9));
+        game.Host.Run(5);
+        Assert.True(game.Host.IsShown("UITermAgree/Root"));
+        Assert.False(game.Host.IsShown("StartButton") || UserContainer.I.ExistSavedData);
+
+        game.Tap("PushNotificationNightButton");
+        game.PassTitle();
+        game.Restart();
+
+        game.WaitForScene("Game");
+        Assert.False(UserContainer.Setting.HasPushFlag(ePushType.Night));
+        Assert.False(AuthManager.I.IsSignedIn);
+    }
+
+    [Fact]
+    public void The_game_starts_by_itself_three_seconds_after_the_bar_is_full()
+    {
+        using var game = new GameRun();
+        game.PassTitle();
+
+        game.Host.Run(2.9f);
+        Assert.Equal(["Title"], GameRun.SceneNames);
+        game.Host.Run(0.2f);
+        Assert.Equal(["Title", "Loading"], GameRun.SceneNames);
+
+        game.WaitForScene("Game");
+        Assert.Equal(nameof(eBattleContent.MainStage), SoundManager.I.LastBGMName);
+        Toast.I.ShowNotOpenYet();
+        game.Host.RunUntil(() => game.Host.IsShown("UIToast"), 1);
+    }
+
+    [Fact]
+    public void Start_pressed_at_the_last_moment_changes_the_scene_once()
+    {
+        using var game = new GameRun();
+        game.PassTitle();
+        game.Host.Run(2.8f);
+        game.Host.Tap("StartButton");
+
+        game.Host.Run(0.35f);
+        Assert.Equal(["Title", "Loading"], GameRun.SceneNames);
+        game.WaitForScene("Game");
+    }
+
+    [Fact]
+    public void After_a_sign_out_the_title_waits_for_a_choice_once()
+    {
+        using var game = new GameRun(() => Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true));
+        game.PassTitle();
+        game.Host.Run(10);
+        Assert.True(game.Host.IsShown("SignInAnonymouslyButton"));
+        Assert.False(game.Host.IsShown("StartButton"));
+
+        game.Restart();
+        game.WaitForScene("Game");
+    }
+
+    [Fact]
+    public void A_guest_whose_details_cannot_be_fetched_still_gets_into_the_game()
+    {
+        using var game = new GameRun(() =>
+        {
+            Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true);
+            Stage.Provide<IAuthService>(new ShakyAccounts());
+        });
+        game.PassTitle();
+        game.Tap("SignInAnonymouslyButton");
+
+        game.WaitForScene("Game");
+        Assert.Equal("7F3K", AuthManager.GetCloudUserID());
+    }
+
+    [Theory]
+    [InlineData("1.0.10", "1.0.9", true)]
+    [InlineData("1.0.9", "1.0.10", false)]
+    [InlineData("1.0.9", "1.0.9", false)]
+    [InlineData("", "1.0.9", false)]
+    public void Versions_are_compared_number_by_number(string offered, string own, bool isNewer) =>
+        Assert.Equal(isNewer, TitleProcess.IsNewer(offered, own));
+
+    /// <summary>Never finishes starting, and loses the connection right after the sign-in.</summary>
+    private sealed class ShakyAccounts : IAuthService
+    {
+        public Task StartAsync(string environment) => new TaskCompletionSource().Task;
+
+        public Task<string?> SignInAnonymouslyAsync() => Task.FromResult<string?>("7F3K");
+
+        public Task<IReadOnlyList<AuthManager.eIdentity>> FetchIdentitiesAsync() => throw new RequestFailedException("The line is dead.");
+    }
+}
