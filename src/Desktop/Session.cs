@@ -53,8 +53,9 @@ internal sealed class Session : IDisposable
         try
         {
             Preferences.Use(new FileStore(folder));
+            Stage.Provide<ICloudSave>(new FolderCloudSave(Path.Combine(folder, "cloud")));
         }
-        catch (IOException failure)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             throw new StartFailure(failure.Message);
         }

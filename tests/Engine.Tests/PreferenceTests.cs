@@ -7,7 +7,8 @@ public sealed class PreferenceTests : IDisposable
 
     public PreferenceTests() => Preferences.Use(new FileStore(folder));
 
-    public static TheoryData<string> Damages => ["deleted", "emptied", "cut short", "zeroed", "one digit changed", "noise", "text appended"];
+    public static TheoryData<string> Damages =>
+        ["deleted", "emptied", "cut short", "zeroed", "one digit changed", "noise", "text appended"];
 
     private string Main => Path.Combine(folder, "preferences");
 

@@ -23,7 +23,9 @@ public sealed class Preferences
 
     private static Preferences I => Stage.Service<Preferences>();
 
-    /// <summary>For hosts, before anything is read. Without it nothing outlasts the stage. A disposable store ends with the stage.</summary>
+    /// <summary>
+    /// For hosts, before anything is read. Without it nothing outlasts the stage. A disposable store ends with the stage.
+    /// </summary>
     public static void Use(IPreferenceStore store) => (I.store, I.values) = (Stage.Provide(store), store.Read());
 
     public static bool HasKey(string key) => I.values.ContainsKey(key);

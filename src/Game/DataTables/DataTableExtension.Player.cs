@@ -22,7 +22,8 @@ public static partial class DataTableExtension
 
     public static bool IsDungeonLock(this DungeonDisplayData dungeon) =>
         ContentObserver.I.IsLock(eContentUnlock.Dungeon)
-        || (DataTable.I.GetContentUnlockData(eContentUnlock.Dungeon, dungeon.TID) is { } row && !(row.IsActive && UserContainer.Basic.IsUnlock(row)));
+        || (DataTable.I.GetContentUnlockData(eContentUnlock.Dungeon, dungeon.TID) is { } row
+            && !(row.IsActive && UserContainer.Basic.IsUnlock(row)));
 
     public static bool IsRewardReclaimed(this NoticeData notice) =>
         !UserContainer.UserFirstPlayData.IsFirstPlay(UserFirstPlayData.NoticeReward(notice.TID));
@@ -30,9 +31,11 @@ public static partial class DataTableExtension
     public static int GetCollectionLevel(this CollectionData collection) =>
         UserContainer.UserCollectionData.CollectionLevel.GetValueOrDefault(collection.TID);
 
-    public static bool IsMaxLevel(this CollectionData collection) => collection.GetCollectionLevel() >= DataTable.I.GetItemMaxLevel(collection.Tab);
+    public static bool IsMaxLevel(this CollectionData collection) =>
+        collection.GetCollectionLevel() >= DataTable.I.GetItemMaxLevel(collection.Tab);
 
-    public static int GetUpgradeableLevel(this CollectionData collection) => UserContainer.UserCollectionData.GetReachableLevel(collection.TID);
+    public static int GetUpgradeableLevel(this CollectionData collection) =>
+        UserContainer.UserCollectionData.GetReachableLevel(collection.TID);
 
     public static int GetLevel(this TreasureData treasure) => UserContainer.Treasure.GetLevel(treasure.TID);
 

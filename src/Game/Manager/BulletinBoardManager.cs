@@ -22,7 +22,8 @@ public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
     };
 
     public bool IsClearEvent(int tid) =>
-        DataTable.I.GetBulletinBoardData(tid) is { Type1: eBulletinType.Attendance } row && UserContainer.UserAttendance.CheckClearReward(row.Type2);
+        DataTable.I.GetBulletinBoardData(tid) is { Type1: eBulletinType.Attendance } row
+            && UserContainer.UserAttendance.CheckClearReward(row.Type2);
 
     /// <summary>Will list the events that are running; does nothing yet.</summary>
     public void MakeBulletinList() { }
@@ -39,7 +40,8 @@ public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
     {
         public readonly bool ExpeditionEnabled;
 
-        public BulletinBoardContent() : base(LiveContentManager.I.Get("BulletinBoard")) => SetData("Expedition", out ExpeditionEnabled, false);
+        public BulletinBoardContent() : base(LiveContentManager.I.Get("BulletinBoard")) =>
+            SetData("Expedition", out ExpeditionEnabled, false);
 
         protected override string LogColor => "FF5678";
     }

@@ -20,5 +20,6 @@ public sealed partial class ContentObserver
     /// <summary>When the game scene is left.</summary>
     public void Clear() => ContentLocks.Clear();
 
-    private List<ContentLock> CoversOf(ContentUnlockData row) => ContentLocks.GetValueOrDefault(row.TID)?.FindAll(cover => cover.IsAlive()) ?? [];
+    private List<ContentLock> CoversOf(ContentUnlockData row) =>
+        ContentLocks.GetValueOrDefault(row.TID)?.FindAll(cover => cover.IsAlive()) ?? [];
 }

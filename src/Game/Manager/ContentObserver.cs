@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>The one authority on which contents are open. The game reports its progress here, and what has become due is unlocked.</summary>
+/// <summary>
+/// The one authority on which contents are open. The game reports its progress here, and what has become due is unlocked.
+/// </summary>
 public sealed partial class ContentObserver : Singleton<ContentObserver>
 {
     private const string MinigameStageKey = "HighestStage";

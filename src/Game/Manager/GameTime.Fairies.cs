@@ -27,7 +27,9 @@ public sealed partial class GameTime
     public void RefreshRechargeFairySummon(float rate)
     {
         // No wait is running if the stock was full until its capacity grew.
-        var wait = FairySummonNextRechargeTime > Clock.Now ? FairySummonNextRechargeTime - Clock.Now : TimeSpan.FromSeconds(RechargeSeconds);
+        var wait = FairySummonNextRechargeTime > Clock.Now
+            ? FairySummonNextRechargeTime - Clock.Now
+            : TimeSpan.FromSeconds(RechargeSeconds);
         FairySummonNextRechargeTime = Clock.Now + wait * (1 - Math.Max(rate, 0));
         RefreshFairySummonRechargeEndTime();
     }
@@ -65,5 +67,7 @@ public sealed partial class GameTime
     }
 
     private void RefreshFairySummonRechargeEndTime() =>
-        Fairy.SummonRechargeEndTime = MissingSummons > 0 ? FairySummonNextRechargeTime.AddSeconds(RechargeSeconds * (MissingSummons - 1)) : Clock.Now;
+        Fairy.SummonRechargeEndTime = MissingSummons > 0
+            ? FairySummonNextRechargeTime.AddSeconds(RechargeSeconds * (MissingSummons - 1))
+            : Clock.Now;
 }

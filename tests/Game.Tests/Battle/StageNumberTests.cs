@@ -11,8 +11,10 @@ public sealed class StageNumberTests
     {
         using var player = new TestPlayer(() => new TestTables()
             .Tune(new { BattleHeroStageRate = 5 })
-            .Change<BasicUpgradeData>(new { Value_Basic = 10f, Value_Increase = 2f, Value_Amplify = 0.5f, Value_Correct = 1.1f, NeedGold_Divide = 50 })
-            .Change<StageData>(new { Monster_HP_Correct = 3L, Monster_HP_Divide = 10, Monster_HP_CorrectIncrease = 1.2f, Boss_HP_Multiplier = 2f })
+            .Change<BasicUpgradeData>(
+                new { Value_Basic = 10f, Value_Increase = 2f, Value_Amplify = 0.5f, Value_Correct = 1.1f, NeedGold_Divide = 50 })
+            .Change<StageData>(
+                new { Monster_HP_Correct = 3L, Monster_HP_Divide = 10, Monster_HP_CorrectIncrease = 1.2f, Boss_HP_Multiplier = 2f })
             .Use());
         var numbers = new StageInfo();
 
@@ -78,7 +80,8 @@ public sealed class StageNumberTests
         stage.Set(cave.Data.GetStage(2));
         dungeon.Set(cave);
 
-        Assert.Equal((stage.BossMonsterHealth / 2, stage.BossMonsterHealth * 3), (dungeon.SemiBossMonsterHealth, dungeon.BossMonsterHealth));
+        Assert.Equal(
+            (stage.BossMonsterHealth / 2, stage.BossMonsterHealth * 3), (dungeon.SemiBossMonsterHealth, dungeon.BossMonsterHealth));
         Assert.Equal((stage.BossMonsterAttack, stage.BossMonsterAttack), (dungeon.SemiBossMonsterAttack, dungeon.BossMonsterAttack));
         Assert.Equal(stage.GoldPerStage * cave.Data.GetRewardValue(0, 2), dungeon.GoldPerStage);
     }
@@ -86,7 +89,8 @@ public sealed class StageNumberTests
     [Fact]
     public void The_boss_that_was_lost_to_comes_again_after_a_restart()
     {
-        using var player = new TestPlayer(() => new TestTables().Change<StagePresetData>(new { SecondBossStage = 0, ThirdBossStage = 0 }).Use());
+        using var player =
+            new TestPlayer(() => new TestTables().Change<StagePresetData>(new { SecondBossStage = 0, ThirdBossStage = 0 }).Use());
         var numbers = new StageInfo();
         numbers.SetPreset(1);
         int boss = numbers.GetRandomMonsterTID(isBoss: true);

@@ -15,7 +15,8 @@ public sealed class DungeonRecordTests : IDisposable
     [InlineData(1, 5, 3, 0, 3, false)]
     [InlineData(1, 1, 2, 0, 0, true)]
     [InlineData(0, 0, 1, 0, 0, false)]
-    public void Free_keys_go_first_and_a_single_key_earns_a_lucky_roll(int free, int bought, int used, int freeLeft, int boughtLeft, bool rolls)
+    public void Free_keys_go_first_and_a_single_key_earns_a_lucky_roll(
+        int free, int bought, int used, int freeLeft, int boughtLeft, bool rolls)
     {
         Cave.FreeKeyCount = free;
         UserContainer.I.Set(eCurrency.DungeonKey_GoldCave, bought);

@@ -72,7 +72,8 @@ public sealed class GachaTests : IDisposable
         int surplus = 2000 - 2 * DataTable.Info.TreasureMaxLevel;
         Assert.Equal(surplus * 3 - 2000 * DataTable.Info.TreasureGachaCost, Wallet[eCurrency.RainbowStone]);
 
-        static object Weight(int tid, int weight) => new { TID = tid, Payback = 3, ProbabilityList = Enumerable.Repeat(weight, 5).ToArray() };
+        static object Weight(int tid, int weight) =>
+            new { TID = tid, Payback = 3, ProbabilityList = Enumerable.Repeat(weight, 5).ToArray() };
     }
 
     [Fact]

@@ -9,7 +9,8 @@ public sealed class HeroStatusTests
     {
         using var player = new TestPlayer(() => new TestTables()
             .Tune(new { CombatPowerRecoveryMultiplier = 3, CombatPowerHealthDenominator = 10 })
-            .Rows<BasicUpgradeData>(Line(eStatus.Attack, 100), Line(eStatus.Health, 1000), Line(eStatus.HealthRecovery, 50), Line(eStatus.CriticalRate, 4))
+            .Rows<BasicUpgradeData>(
+                Line(eStatus.Attack, 100), Line(eStatus.Health, 1000), Line(eStatus.HealthRecovery, 50), Line(eStatus.CriticalRate, 4))
             .Rows<TrialChamberData>(new { TID = 10, AttackEffect = 15L, HealthEffect = 20L }, new { TID = 20, AttackEffect = 99L })
             .Change<CostumeData>(new { OwnedEffectAttack = 0, OwnedEffectHealth = 0 })
             .Change<CostumePassiveData>(new { Kind = eStatus.GivenDamageRate, FirstValue = 2 })

@@ -36,7 +36,8 @@ public sealed class RecordTextTests : IDisposable
     [Fact]
     public void A_text_of_another_version_loads_as_far_as_it_goes()
     {
-        var basic = RecordText.Read<UserBasicData>("""{"Currencies":{"1":50,"Dice":7},"Stage":null,"GuideQuest":{"CountValue":2},"Pets":[1]}""");
+        var basic =
+            RecordText.Read<UserBasicData>("""{"Currencies":{"1":50,"Dice":7},"Stage":null,"GuideQuest":{"CountValue":2},"Pets":[1]}""");
         basic.Init();
 
         Assert.Equal([50, 7, .. new int[14]], basic.Currencies.Values);

@@ -2,7 +2,8 @@ namespace Quorvan.Tests;
 
 public sealed class ShopTests : IDisposable
 {
-    private const int Diamonds = 2001, Blessing = 2012, FreeDaily = 2021, DailyForDiamonds = 2022, Puddings = 2024, Offer = 2042, Weapon = 2045;
+    private const int Diamonds =
+        2001, Blessing = 2012, FreeDaily = 2021, DailyForDiamonds = 2022, Puddings = 2024, Offer = 2042, Weapon = 2045;
 
     private readonly TestPlayer player = new();
 
@@ -125,7 +126,8 @@ public sealed class ShopTests : IDisposable
     [InlineData(AdsPlayer.eAdsState.Closed, false, 0)]
     [InlineData(AdsPlayer.eAdsState.NotYet, false, 0)]
     [InlineData(AdsPlayer.eAdsState.Closed, true, 0)]
-    public void A_video_blocks_the_screen_until_its_end_and_pays_only_if_watched(AdsPlayer.eAdsState outcome, bool screenCloses, int rewards)
+    public void A_video_blocks_the_screen_until_its_end_and_pays_only_if_watched(
+        AdsPlayer.eAdsState outcome, bool screenCloses, int rewards)
     {
         Global.IsAllowDevMode = false;
         var screen = player.StartClock();

@@ -18,10 +18,12 @@ public sealed class UnlockTests
         }
 
         player.Kill();
-        eContentUnlock[] open = [eContentUnlock.Gear, eContentUnlock.Shop, eContentUnlock.Skill, eContentUnlock.Buddy, eContentUnlock.Dungeon];
+        eContentUnlock[] open =
+            [eContentUnlock.Gear, eContentUnlock.Shop, eContentUnlock.Skill, eContentUnlock.Buddy, eContentUnlock.Dungeon];
         Assert.DoesNotContain(open, Contents.IsLock);
         Assert.True(Contents.IsLock(eContentUnlock.Fairy));
-        Assert.Equal([eBattleContent.GoldCave], DataTable.I.GetDungeonDisplayDataList().Where(row => !row.IsDungeonLock()).Select(row => row.Type));
+        Assert.Equal(
+            [eBattleContent.GoldCave], DataTable.I.GetDungeonDisplayDataList().Where(row => !row.IsDungeonLock()).Select(row => row.Type));
         Assert.Equal([0, 0, 0, -1, -1, -1], UserContainer.Skill.Preset.Presets[4]);
         Assert.Equal(200, UserContainer.Basic.Gold);
         Assert.Equal((3, 2, 1), (Copies(UserContainer.Gear.Parts), Copies(UserContainer.Skill.Parts), Copies(UserContainer.Buddy.Parts)));
@@ -47,7 +49,8 @@ public sealed class UnlockTests
     public void A_boss_opens_its_content_by_falling_and_not_by_a_restart()
     {
         using var player = new TestPlayer(() => new TestTables()
-            .Change<ContentUnlockData>(new { ConditionType = eContentUnlockCondition.BossKill, ConditionValue = 1 }, row => row.Kind == eContentUnlock.Fairy)
+            .Change<ContentUnlockData>(
+                new { ConditionType = eContentUnlockCondition.BossKill, ConditionValue = 1 }, row => row.Kind == eContentUnlock.Fairy)
             .Use());
 
         Enter(player);

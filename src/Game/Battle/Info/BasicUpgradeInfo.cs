@@ -14,7 +14,8 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
     /// <summary>Some lines open only when another has reached a level.</summary>
     public bool IsUnlock => data.UnlockKind == eStatus.None || Lines.GetInfo(data.UnlockKind).Level >= data.UnlockLevel;
 
-    public string ValueText => BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : Kind == eStatus.CriticalRate ? $"{FloatValue:0.##}%" : $"{FloatValue:0.#}%";
+    public string ValueText =>
+        BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : Kind == eStatus.CriticalRate ? $"{FloatValue:0.##}%" : $"{FloatValue:0.#}%";
 
     internal BigValue BigValue { get; private set; }
     internal float FloatValue { get; private set; }
@@ -22,7 +23,9 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
     private static BasicUpgrade Lines => UserContainer.I.BasicUpgrade;
     private static BasicUpgradeData AttackRow => DataTable.I.GetBasicUpgradeData(eStatus.Attack)!;
 
-    /// <summary>Of the step from <paramref name="level"/> to the next. A percentage costs as much as a far higher level of attack.</summary>
+    /// <summary>
+    /// Of the step from <paramref name="level"/> to the next. A percentage costs as much as a far higher level of attack.
+    /// </summary>
     public static BigValue GetCost(BasicUpgradeData data, int level)
     {
         if (!BasicUpgrade.IsBig(data.Kind))

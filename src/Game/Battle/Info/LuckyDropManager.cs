@@ -9,7 +9,8 @@ public static class LuckyDropManager
     public static bool SHOW_LOG { get => Stage.Service<Switch>().IsOn; set => Stage.Service<Switch>().IsOn = value; }
 
     /// <summary>Answers whether the next clear is lucky.</summary>
-    public static bool CalcLuckyDrop(UserDungeonPart dungeon, ref int dailyKeyConsumeCount, ref int luckyDropNum, ref int luckyDropProbStack)
+    public static bool CalcLuckyDrop(
+        UserDungeonPart dungeon, ref int dailyKeyConsumeCount, ref int luckyDropNum, ref int luckyDropProbStack)
     {
         var rules = dungeon.DisplayData;
         LOG($"열쇠 소모 체크: \n누적 소모치: {dailyKeyConsumeCount} / 필요치: {rules.LuckyDropMinClearCount}");

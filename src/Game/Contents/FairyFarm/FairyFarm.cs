@@ -17,10 +17,12 @@ public sealed partial class FairyFarm : Singleton<FairyFarm>
     public float RechargeTime => Values[eFairyUpgrade.Skate];
 
     public int SummonMax =>
-        (int)Values[eFairyUpgrade.Summon] + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingSummonMax : 0);
+        (int)Values[eFairyUpgrade.Summon]
+            + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingSummonMax : 0);
 
     public bool IsAvailableMergeReward =>
-        UserContainer.Fairy.MergeCount >= DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(UserContainer.Fairy.MergeStep)?.Count;
+        UserContainer.Fairy.MergeCount
+            >= DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(UserContainer.Fairy.MergeStep)?.Count;
 
     /// <summary>After every load.</summary>
     public void Init()

@@ -38,7 +38,8 @@ public sealed class PassManager : Singleton<PassManager>
     }
 
     public bool CheckPassSlotCondition(PassItemData slot) =>
-        slot.ConditionValue <= (slot.ConditionKind == eQuest.VantorPassLevel ? Record.Find(slot.Group)!.Level : GetPassQuest(slot.ConditionKind));
+        slot.ConditionValue
+            <= (slot.ConditionKind == eQuest.VantorPassLevel ? Record.Find(slot.Group)!.Level : GetPassQuest(slot.ConditionKind));
 
     /// <param name="isAdReward">A video has been watched for it.</param>
     public bool CanReceiveReward(PassItemData slot, bool isAdReward) =>

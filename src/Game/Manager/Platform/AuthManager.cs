@@ -11,7 +11,9 @@ public sealed class AuthManager : Singleton<AuthManager>
     public string? PlayerId { get; set; }
     public bool IsSignedIn => PlayerId is not null;
 
-    /// <summary>Held while the player chooses between two saves. Automatic saves stay local meanwhile: <c>Save(!CloudSaveLock)</c>.</summary>
+    /// <summary>
+    /// Held while the player chooses between two saves. Automatic saves stay local meanwhile: <c>Save(!CloudSaveLock)</c>.
+    /// </summary>
     public bool CloudSaveLock { get; set; }
 
     private static IAuthService Service => Stage.Service<IAuthService, OfflineAuthService>();

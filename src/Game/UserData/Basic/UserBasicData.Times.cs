@@ -9,7 +9,8 @@ public sealed partial class UserBasicData
     public static DateTime TodaysReset => Clock.Now.Date.AddHours(DataTable.Info.ResetTime_Local);
 
     /// <summary>The most minutes of absence that are paid for.</summary>
-    public int NonPlayedMaxTime => DataTable.Info.IdleRewardDefaultMaxTime + 60 * (int)UserContainer.BattleAcademy.GetStatus(eStatus.IdleRewardTime);
+    public int NonPlayedMaxTime =>
+        DataTable.Info.IdleRewardDefaultMaxTime + 60 * (int)UserContainer.BattleAcademy.GetStatus(eStatus.IdleRewardTime);
 
     public void SetNextResetTime() => NextResetTime = Clock.Now < TodaysReset ? TodaysReset : TodaysReset.AddDays(1);
 

@@ -87,7 +87,8 @@ public sealed partial class UserBasicData : UserDataBase
         IsReturnedToStage |= Stage < DataTable.Info.ReturnToStageCondition;
     }
 
-    public bool IsUnlock(eContentUnlock kind, int kindValue = 0) => DataTable.I.GetContentUnlockData(kind, kindValue) is { } row && IsUnlock(row);
+    public bool IsUnlock(eContentUnlock kind, int kindValue = 0) =>
+        DataTable.I.GetContentUnlockData(kind, kindValue) is { } row && IsUnlock(row);
 
     public bool IsUnlock(ContentUnlockData row) => ContentUnlockStates.TryGetValue(row.TID, out bool isUnlocked) && isUnlocked;
 

@@ -12,5 +12,6 @@ public sealed class UserBonusBoxData : UserDataBase
     public int GetCurrentCount(int idx) => BonusBoxes.GetValueOrDefault(idx);
 
     public bool IsMaxCount(int idx) =>
-        BonusBoxes.TryGetValue(idx, out int count) && DataTable.I.GetBonusBoxData(idx) is { DailyCount: >= 0 } box && count >= box.DailyCount;
+        BonusBoxes.TryGetValue(idx, out int count)
+            && DataTable.I.GetBonusBoxData(idx) is { DailyCount: >= 0 } box && count >= box.DailyCount;
 }

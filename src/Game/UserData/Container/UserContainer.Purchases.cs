@@ -49,7 +49,9 @@ public sealed partial class UserContainer
         provideCallback?.Invoke(tid, true);
     }
 
-    /// <summary>Calls <paramref name="receiveCallback"/> only if the video was watched to its end, or the player is spared videos.</summary>
+    /// <summary>
+    /// Calls <paramref name="receiveCallback"/> only if the video was watched to its end, or the player is spared videos.
+    /// </summary>
     /// <param name="uiCallback">Hears true when the video is asked for and false when its outcome is known.</param>
     public IEnumerator<Wait> CoWatchAd(Action<bool>? uiCallback, Action? receiveCallback)
     {

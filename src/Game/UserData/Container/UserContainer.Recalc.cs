@@ -29,7 +29,9 @@ public sealed partial class UserContainer
             : row.HealthSection > 0 ? eRecalcRefresh.HealthSection
             : row.OtherSection > 0 ? eRecalcRefresh.OtherSection : eRecalcRefresh.None);
 
-    /// <summary>Ends every change to a source of the hero's numbers: recomputes what depends on it, then tells battle and screens.</summary>
+    /// <summary>
+    /// Ends every change to a source of the hero's numbers: recomputes what depends on it, then tells battle and screens.
+    /// </summary>
     public void Recalc(eRecalc recalc, params ReadOnlySpan<eStatus> statuses) => Recalc(recalc, null, statuses);
 
     public void Recalc(eRecalc recalc, CombatPowerToast? toastCustom, params ReadOnlySpan<eStatus> statuses)
@@ -84,7 +86,8 @@ public sealed partial class UserContainer
         .AppendLine($"<color=#FFFFFF>전투력</color> : <color=#00FF22>{CombatPower.ToText()}</color>({CombatPower}) =")
         .Append($"({HealthRecovery.ToText()} * {DataTable.Info.CombatPowerRecoveryMultiplier} + ")
         .AppendLine($"{Health.ToText()} / {DataTable.Info.CombatPowerHealthDenominator} + {Attack.ToText()})")
-        .AppendLine($"* (1 + {CombatPowerHealthCoefficient} + {CombatPowerAttackCoefficient} + {CombatPowerOther}) * (1 + {CombatPowerEquip})");
+        .AppendLine(
+            $"* (1 + {CombatPowerHealthCoefficient} + {CombatPowerAttackCoefficient} + {CombatPowerOther}) * (1 + {CombatPowerEquip})");
 
     private void RecalcDerived(eRecalcRefresh refresh)
     {

@@ -107,7 +107,9 @@ public sealed partial class UserContainer
         return records;
     }
 
-    /// <summary>A new record among old ones would take back what was bought with it, so one unreadable text spoils its whole save.</summary>
+    /// <summary>
+    /// A new record among old ones would take back what was bought with it, so one unreadable text spoils its whole save.
+    /// </summary>
     private static Dictionary<string, UserDataBase> ReadLastGoodSave()
     {
         while (true)

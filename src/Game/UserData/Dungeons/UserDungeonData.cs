@@ -30,7 +30,8 @@ public sealed class UserDungeonData : UserDataBase
     public void Reset() => parts.ForEach(dungeon => dungeon.Reset());
 
     /// <summary>A cheat: no free keys, all videos.</summary>
-    public void ResetChance() => parts.ForEach(dungeon => (dungeon.FreeKeyCount, dungeon.AdsRemainedChance) = (0, dungeon.DisplayData.DailyAdChance));
+    public void ResetChance() =>
+        parts.ForEach(dungeon => (dungeon.FreeKeyCount, dungeon.AdsRemainedChance) = (0, dungeon.DisplayData.DailyAdChance));
 
     /// <summary>A cheat: neither free keys nor videos.</summary>
     public void Clear() => parts.ForEach(dungeon => dungeon.FreeKeyCount = dungeon.AdsRemainedChance = 0);

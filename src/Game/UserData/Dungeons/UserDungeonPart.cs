@@ -48,7 +48,8 @@ public sealed class UserDungeonPart
     public int LuckyDropTotalPercent => DisplayData.LuckyDropPercent + LuckyDropPercectStack;
 
     public int DailyKeyCount =>
-        DisplayData.DailyKeyCount + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingDungeonMax : 0);
+        DisplayData.DailyKeyCount
+            + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingDungeonMax : 0);
 
     private int BoughtKeys => UserContainer.Basic.Currencies[DisplayData.CostType];
 

@@ -41,7 +41,8 @@ public sealed class UserMailData : UserDataBase
     /// <summary>Makes room for one mail, but never at the cost of an attachment: then the box grows instead.</summary>
     public void HandleMailboxFull()
     {
-        if (Mails.Count >= GameDef.MAIL_BOX_SIZE && (Mails.Find(mail => mail.IsReceived) ?? Mails.Find(mail => !mail.WithItem)) is { } spare)
+        if (Mails.Count >= GameDef.MAIL_BOX_SIZE
+            && (Mails.Find(mail => mail.IsReceived) ?? Mails.Find(mail => !mail.WithItem)) is { } spare)
             DeleteMail(Mails.IndexOf(spare));
     }
 

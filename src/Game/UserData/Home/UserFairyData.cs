@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>All of the fairy farm that outlasts the program. A fairy's TID is its level; the best on the field strengthens the hero.</summary>
+/// <summary>
+/// All of the fairy farm that outlasts the program. A fairy's TID is its level; the best on the field strengthens the hero.
+/// </summary>
 public sealed class UserFairyData : UserDataBase
 {
     private const int Locked = -1;

@@ -9,7 +9,8 @@ public sealed partial class UserLabData
 
     public void DEBUG_GetLine(int step) => SetLevelsForDev(row => row.Step <= step ? row.MaxLevel : 0);
 
-    public void DEBUG_MaxMinusOne(int step) => SetLevelsForDev(row => row.Step < step ? row.MaxLevel : row.Step == step ? row.MaxLevel - 1 : 0);
+    public void DEBUG_MaxMinusOne(int step) =>
+        SetLevelsForDev(row => row.Step < step ? row.MaxLevel : row.Step == step ? row.MaxLevel - 1 : 0);
 
     public void DEBUG_Complete(int tid)
     {

@@ -13,7 +13,8 @@ public sealed class UserBuddyTraitPart
     public BuddyTraitData Data => DataTable.I.GetBuddyTraitData(TID)!;
 
     /// <summary>It serves only its own buddy; the others add to the hero's statuses.</summary>
-    public bool IsPersonal => Data.Status is eStatus.DoubleShotRate or (>= eStatus.BuddyAttackRate and <= eStatus.BuddyBossMonsterDamageRate);
+    public bool IsPersonal =>
+        Data.Status is eStatus.DoubleShotRate or (>= eStatus.BuddyAttackRate and <= eStatus.BuddyBossMonsterDamageRate);
 
     public void SetRandomValue() => Value = Chance.Range(Data.StatusMinList[Grade - 1], Data.StatusMaxList[Grade - 1]);
 

@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>The costumes. Each owned one adds its passive; the sum of all their levels is the bond, which strengthens their skills.</summary>
+/// <summary>
+/// The costumes. Each owned one adds its passive; the sum of all their levels is the bond, which strengthens their skills.
+/// </summary>
 public sealed class UserCostumeData : UserDataBase
 {
     public int CurrentCostume;

@@ -8,7 +8,9 @@ public abstract class UserItemData<TPart> : UserDataBase where TPart : UserItemP
 
     public bool AbleLevelUp => Parts.Exists(part => part.AbleLevelUp);
 
-    /// <summary>Levels one item, or with 0 all that can. One that can only through copies fused now has to wait for the next call.</summary>
+    /// <summary>
+    /// Levels one item, or with 0 all that can. One that can only through copies fused now has to wait for the next call.
+    /// </summary>
     public bool LevelUp(int tid)
     {
         var able = Parts.FindAll(part => part.AbleLevelUp && (tid == 0 || part.TID == tid));

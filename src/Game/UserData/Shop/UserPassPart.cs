@@ -47,7 +47,8 @@ public class UserPassPart
 
     /// <summary>The level of each reward that waits up to <paramref name="level"/>.</summary>
     public List<int> CanReceiveProduct(int level) =>
-        DataTable.I.GetPassItemDataList(Group).FindAll(reward => reward.Level <= level && IsOpen(reward)).ConvertAll(reward => reward.Level);
+        DataTable.I.GetPassItemDataList(Group).FindAll(reward => reward.Level <= level
+            && IsOpen(reward)).ConvertAll(reward => reward.Level);
 
     public void CheckClear() => IsClear |= Level == MaxLevel;
 

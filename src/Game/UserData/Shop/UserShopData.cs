@@ -109,7 +109,8 @@ public sealed class UserShopData : UserDataBase
 
     /// <summary>The first purchase of each diamond product is doubled again.</summary>
     public void ResetDiaBonuses() =>
-        DataTable.I.GetShopDataList().FindAll(product => product.Kind == eShopProduct.Dia).ForEach(product => PurchaseCounts[product.TID] = 0);
+        DataTable.I.GetShopDataList().FindAll(
+            product => product.Kind == eShopProduct.Dia).ForEach(product => PurchaseCounts[product.TID] = 0);
 
     // Cheats.
     public void ResetDailyPackage(int tid) => DailyPackage[tid].Reset();
