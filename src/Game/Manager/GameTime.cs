@@ -79,6 +79,9 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
     private void Arm()
     {
         isArmed = true;
+
+        // The absence must be counted before this frame overwrites its beginning, whether or not the battle's start-up has got to it.
+        UserContainer.Basic.InitIdleRewardTime();
         runningBuffs = [.. UserContainer.Meditation.BuffDics.Select(_ => true)];
         RefreshMeditationToastTime();
         RefreshLocalSaveTime();

@@ -87,7 +87,8 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
     protected override void OnQuit()
     {
-        if (Progress is not null)
+        // While the scene still loads, the last absence has not been counted, and beginning a new one would lose it.
+        if (IsGameLoaded)
             GoAway();
     }
 

@@ -29,11 +29,11 @@ public sealed class GameTimeTests : IDisposable
     [Fact]
     public void After_a_kill_only_the_absence_is_paid_and_not_the_hours_played()
     {
-        Basic.InitIdleRewardTime();
         player.StartClock();
         player.Host.Step(180, seconds: 60);
 
         player.Kill(TimeSpan.FromMinutes(30));
+        player.StartClock();
         Basic.InitIdleRewardTime();
 
         Assert.InRange(TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalMinutes, 30, 31);

@@ -58,7 +58,7 @@ public static partial class RecordText
     {
         foreach (var member in SavedMember.Of(part.GetType()))
         {
-            if (member.Set is not null && json.TryGetProperty(member.Name, out var value) && !IsNull(value))
+            if (member.Set is not null && json.TryGetProperty(member.JsonName.EncodedUtf8Bytes, out var value) && !IsNull(value))
                 member.Set(part, Read(value, member.Type, member.Type.IsValueType ? null : member.Get(part)));
         }
 

@@ -11,13 +11,13 @@ namespace Quorvan;
 /// </summary>
 public static partial class RecordText
 {
-    /// <summary>The text of an absent record.</summary>
-    public const string Null = "null";
+    [ThreadStatic] private static ArrayBufferWriter<byte>? scratch;
 
     public static string Write(object? record)
     {
-        var bytes = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(bytes))
+        var bytes = scratch ??= new();
+        bytes.ResetWrittenCount();
+        using (var writer = new Utf8JsonWriter(bytes, new() { SkipValidation = true }))
             Write(writer, record);
         return Encoding.UTF8.GetString(bytes.WrittenSpan);
     }
@@ -70,7 +70,7 @@ public static partial class RecordText
         writer.WriteStartObject();
         foreach (var member in members)
         {
-            writer.WritePropertyName(member.Name);
+            writer.WritePropertyName(member.JsonName);
             Write(writer, member.Get(part));
         }
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text.Json;
 
 namespace Quorvan;
 
@@ -7,6 +8,8 @@ namespace Quorvan;
 internal sealed record SavedMember(string Name, Type Type, Func<object, object?> Get, Action<object, object?>? Set)
 {
     private static readonly ConcurrentDictionary<Type, SavedMember[]> ByType = [];
+
+    public JsonEncodedText JsonName { get; } = JsonEncodedText.Encode(Name);
 
     public static SavedMember[] Of(Type type) => ByType.GetOrAdd(type, Find);
 
