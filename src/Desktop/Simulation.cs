@@ -102,6 +102,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
             ["peakMemoryMB"] = Math.Max(Process.GetCurrentProcess().PeakWorkingSet64, Environment.WorkingSet) >> 20,
         };
         host.Stage.Quit();
+        report["saves"] = UserContainer.I.SaveCount;
         pace.Report(WithProgress(report));
         Console.WriteLine(report.ToJsonString());
         return errors == 0 ? 0 : 1;

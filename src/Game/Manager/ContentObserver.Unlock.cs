@@ -91,8 +91,9 @@ public sealed partial class ContentObserver
         switch (row.Kind)
         {
             case eContentUnlock.Costume: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Costume, false); break;
-            case eContentUnlock.Buddy or eContentUnlock.BuddyFirst: Scenes.Only<UICharacter>()?.LockTab(
-                UICharacter.eTab.Buddy, false); break;
+            case eContentUnlock.Buddy or eContentUnlock.BuddyFirst:
+                Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Buddy, false);
+                break;
             case eContentUnlock.DungeonTrialChamber: Scenes.Only<UIDungeon>()?.ShowTrialChamber(true); break;
             case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
             case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;

@@ -7,8 +7,8 @@ public static class RecordExtensions
     public static int Div(this int value, int divisor) => divisor == 0 ? 0 : value / divisor;
 
     /// <summary>A missing entry counts as 0.</summary>
-    public static void Increase<TKey, T>(
-        this Dictionary<TKey, T> totals, TKey key, T amount) where TKey : notnull where T : struct, INumber<T>
+    public static void Increase<TKey, T>(this Dictionary<TKey, T> totals, TKey key, T amount)
+        where TKey : notnull where T : struct, INumber<T>
     {
         totals.TryGetValue(key, out var total);
         totals[key] = total + amount;

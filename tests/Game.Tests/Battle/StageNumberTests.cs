@@ -72,7 +72,8 @@ public sealed class StageNumberTests
     public void A_dungeons_semi_boss_is_measured_by_the_stages_boss_and_a_factor_of_zero_changes_nothing()
     {
         using var player = new TestPlayer(() => new TestTables()
-            .Change<DungeonData>(new { SemiBossHealthMultiplier = 0.5f, BossHealthMultiplier = 3f, SemiBossAttackMultiplier = 0f, BossAttackMultiplier = 0f })
+            .Change<DungeonData>(new { SemiBossHealthMultiplier = 0.5f, BossHealthMultiplier = 3f })
+            .Change<DungeonData>(new { SemiBossAttackMultiplier = 0f, BossAttackMultiplier = 0f })
             .Use());
         var cave = DungeonInfo.Of(DataTable.I.GetDungeonDisplayData(eBattleContent.GoldCave)!, 2);
         var (stage, dungeon) = (new StageInfo(), new StageInfo());

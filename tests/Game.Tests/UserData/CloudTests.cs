@@ -13,7 +13,7 @@ public sealed class CloudTests : IDisposable
     }
 
     public static TheoryData<Exception> Failures =>
-        [new CloudSaveException("full"), new AuthenticationException("who?"), new RequestFailedException("far"), new InvalidOperationException()];
+        [new CloudSaveException("full"), new AuthenticationException("who?"), new RequestFailedException("far"), new IOException()];
 
     private static UserContainer User => UserContainer.I;
     private Dictionary<string, string> InCloud => Finish(cloud.LoadAllAsync()).Result;

@@ -22,7 +22,8 @@ public sealed class GachaTests : IDisposable
         player.Kill();
 
         Assert.Equal((0, 0), (Wallet[eCurrency.GachaGear], Wallet[eCurrency.Dia]));
-        Assert.Equal((60, 60, 60), (UserContainer.Gear.Parts.Sum(gear => gear.Card), Gear.CumulativeExp, PassManager.I.GetPassQuest(eQuest.GachaGearCount)));
+        Assert.Equal(60, UserContainer.Gear.Parts.Sum(gear => gear.Card));
+        Assert.Equal((60, 60), (Gear.CumulativeExp, PassManager.I.GetPassQuest(eQuest.GachaGearCount)));
     }
 
     [Fact]
@@ -34,7 +35,8 @@ public sealed class GachaTests : IDisposable
         Assert.NotEqual(-1, User.GachaLevelUpImminentIndex);
 
         User.Gacha(eCategory.Gear, eGachaQuantity.Small);
-        Assert.Equal((3, -1, 1, 2), (User.GachaLevelUpIndex, User.GachaLevelUpImminentIndex, User.GachaLevelUpBeforeLevel, User.GachaLevelUpAfterLevel));
+        Assert.Equal((3, -1), (User.GachaLevelUpIndex, User.GachaLevelUpImminentIndex));
+        Assert.Equal((1, 2), (User.GachaLevelUpBeforeLevel, User.GachaLevelUpAfterLevel));
         Assert.Equal((2, 6, true), (Gear.Level, Gear.Exp, Gear.IsSummonRewardAvailable));
 
         User.GachaTreasure(eGachaQuantity.Small);

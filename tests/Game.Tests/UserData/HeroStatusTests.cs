@@ -63,7 +63,8 @@ public sealed class HeroStatusTests
         player.Restart();
 
         var best = DataTable.I.GetFairyData(7)!;
-        Assert.Equal((attack + best.Attack, best.Health), (User.GetStatusPercent(eStatus.AttackRate), User.GetStatusPercent(eStatus.HealthRecoveryRate)));
+        Assert.Equal(attack + best.Attack, User.GetStatusPercent(eStatus.AttackRate));
+        Assert.Equal(best.Health, User.GetStatusPercent(eStatus.HealthRecoveryRate));
     }
 
     [Fact]

@@ -28,8 +28,8 @@ public sealed class StageInfo
         Strength(eStatus.Attack, stage, data.Monster_HP_Divide, data.Monster_HP_Correct * Fraction.Of(data.Monster_HP_CorrectIncrease));
 
     public static BigValue GetMonsterAttack(int stage, StageData data) => Strength(
-        eStatus.Health, stage, data.Monster_ATK_Divide, Fraction.Of(
-            data.Monster_ATK_Correct) * Fraction.Of(data.Monster_ATK_CorrectIncrease));
+        eStatus.Health, stage, data.Monster_ATK_Divide,
+        Fraction.Of(data.Monster_ATK_Correct) * Fraction.Of(data.Monster_ATK_CorrectIncrease));
 
     public static BigValue GetGoldPerStage(int stage)
     {
@@ -118,8 +118,8 @@ public sealed class StageInfo
             return dungeon.Stage_Basic;
 
         bool isExpedition = battle.BattleContent == eBattleContent.FarawayExpedition;
-        return Math.Max(
-            dungeon.Stage_Basic + (isExpedition ? UserContainer.UserExpedition.StandardStage : UserContainer.Basic.HighestStage), 1);
+        int measure = isExpedition ? UserContainer.UserExpedition.StandardStage : UserContainer.Basic.HighestStage;
+        return Math.Max(measure + dungeon.Stage_Basic, 1);
     }
 
     private sealed class GoldPerStageDic : Dictionary<int, BigValue>;

@@ -21,8 +21,8 @@ public sealed partial class FairyFarm : Singleton<FairyFarm>
             + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingSummonMax : 0);
 
     public bool IsAvailableMergeReward =>
-        UserContainer.Fairy.MergeCount
-            >= DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(UserContainer.Fairy.MergeStep)?.Count;
+        DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(UserContainer.Fairy.MergeStep) is { } next
+        && UserContainer.Fairy.MergeCount >= next.Count;
 
     /// <summary>After every load.</summary>
     public void Init()

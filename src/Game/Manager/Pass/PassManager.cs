@@ -37,9 +37,9 @@ public sealed class PassManager : Singleton<PassManager>
         RedDot.I.Check(RedDot.KEY_NORMAL_PASS);
     }
 
-    public bool CheckPassSlotCondition(PassItemData slot) =>
-        slot.ConditionValue
-            <= (slot.ConditionKind == eQuest.VantorPassLevel ? Record.Find(slot.Group)!.Level : GetPassQuest(slot.ConditionKind));
+    public bool CheckPassSlotCondition(PassItemData slot) => slot.ConditionKind == eQuest.VantorPassLevel
+        ? Record.Find(slot.Group)!.Level >= slot.ConditionValue
+        : GetPassQuest(slot.ConditionKind) >= slot.ConditionValue;
 
     /// <param name="isAdReward">A video has been watched for it.</param>
     public bool CanReceiveReward(PassItemData slot, bool isAdReward) =>

@@ -64,8 +64,7 @@ public sealed partial class UserContainer
 
         int before = BestGears.GetValueOrDefault(type);
         BestGears[type] = best?.TID ?? 0;
-        RedDot.I.Check(
-            type switch { eGear.Weapon => RedDot.KEY_BEST_WEAPON, eGear.Body => RedDot.KEY_BEST_BODY, _ => RedDot.KEY_BEST_HEAD });
+        RedDot.I.Check(type == eGear.Weapon ? RedDot.KEY_BEST_WEAPON : type == eGear.Body ? RedDot.KEY_BEST_BODY : RedDot.KEY_BEST_HEAD);
         if (withRedDot)
             Scenes.Only<UIGear>()?.RefreshRedDot(type, before);
     }

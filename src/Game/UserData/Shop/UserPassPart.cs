@@ -46,9 +46,9 @@ public class UserPassPart
         (reward.IsFree || IsPaid) && PassItemStates.TryGetValue(reward.Hash, out var state) && state == ePassItemState.None;
 
     /// <summary>The level of each reward that waits up to <paramref name="level"/>.</summary>
-    public List<int> CanReceiveProduct(int level) =>
-        DataTable.I.GetPassItemDataList(Group).FindAll(reward => reward.Level <= level
-            && IsOpen(reward)).ConvertAll(reward => reward.Level);
+    public List<int> CanReceiveProduct(int level) => DataTable.I.GetPassItemDataList(Group)
+        .FindAll(reward => reward.Level <= level && IsOpen(reward))
+        .ConvertAll(reward => reward.Level);
 
     public void CheckClear() => IsClear |= Level == MaxLevel;
 

@@ -108,9 +108,11 @@ public sealed class UserShopData : UserDataBase
     }
 
     /// <summary>The first purchase of each diamond product is doubled again.</summary>
-    public void ResetDiaBonuses() =>
-        DataTable.I.GetShopDataList().FindAll(
-            product => product.Kind == eShopProduct.Dia).ForEach(product => PurchaseCounts[product.TID] = 0);
+    public void ResetDiaBonuses()
+    {
+        foreach (var product in DataTable.I.GetShopDataList().FindAll(product => product.Kind == eShopProduct.Dia))
+            PurchaseCounts[product.TID] = 0;
+    }
 
     // Cheats.
     public void ResetDailyPackage(int tid) => DailyPackage[tid].Reset();
