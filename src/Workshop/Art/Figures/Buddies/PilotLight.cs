@@ -18,7 +18,6 @@ public sealed class PilotLight : FigurePainter
             Joints = "wing-back:-30,-92 body:0,-92 collar:0,-92 head:0,-92 face:8,-96 top:0,-150 top-2:0,-150 arm:30,-78 tail:0,-52",
             Parts = new()
             {
-                ["shadow"] = GroundShadow(34, 7, opacity: .3),
                 ["glow"] = Glow(0, -40, 46, "#8FF0E0", .55),
                 ["collar"] = Line("M0 -122V-148", OutlineOf(Gold), 8),
                 ["top"] = Fill(Ellipse(0, -150, 56, 8), White, .45)
