@@ -101,11 +101,12 @@ public sealed partial class Character
         }
     }
 
+    /// <summary>A figure that lacks the numbered animation casts with its plain one.</summary>
     private void BeginCast(Skill skill)
     {
         castingSkill = skill;
-        Anim.Play(SKELETON_LAYER_ACT, skill.Asset.CharacterAnimIndex > 0 ? SkillAnimation + skill.Asset.CharacterAnimIndex
-            : SkillAnimation);
+        string numbered = SkillAnimation + skill.Asset.CharacterAnimIndex;
+        Anim.Play(SKELETON_LAYER_ACT, Anim.HasAnimation(numbered) ? numbered : SkillAnimation);
     }
 
     private void Cast()

@@ -1,0 +1,179 @@
+namespace Quorvan.Tests;
+
+public class BuffTests : FighterScene
+{
+    private const int CloverWhirl = 1002, SorbetScoop = 1004, HotPotato = 1005, SupperBell = 1006, RunawayCabbage = 1007;
+    private const int ShadowMittens = 1008, StaticSweater = 1012, BonfireWaltz = 1017, SecondHelping = 1024;
+
+    public BuffTests()
+    {
+        HoldFire();
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, 100);
+    }
+
+    [Fact]
+    public void Buffs_of_two_skills_add_up_while_the_same_skill_replaces_its_own()
+    {
+        var plain = Hero.FinalAttack;
+        Hero.ApplyBuff(1, eStatus.AttackRate, 20, 1);
+        Hero.ApplyBuff(2, eStatus.AttackRate, 25, 2);
+        Hero.ApplyBuff(1, eStatus.AttackRate, 50, 1);
+        Assert.Equal(plain * 7 / 4, Hero.FinalAttack);
+
+        Host.Run(1.1f);
+        Assert.Equal(plain * 5 / 4, Hero.FinalAttack);
+        Host.Run(1);
+        Assert.Equal((plain, false), (Hero.FinalAttack, Hero.ExistsBuff(eStatus.AttackRate)));
+    }
+
+    [Fact]
+    public void A_buff_skill_works_by_its_level_and_shows_for_its_duration()
+    {
+        var skill = Arena.Equip(0, SecondHelping);
+        UserContainer.Skill.Skills[SecondHelping].Level = 3;
+        skill.UseSkill();
+        Host.Run(skill.Duration - 0.1f);
+        Assert.Equal(0.28f, Hero.GetBuff(eStatus.AttackRate), 0.001);
+        Assert.NotNull(Hero.Node.GetBelow<StatusEffect>());
+
+        Host.Run(0.3f);
+        Assert.Empty(Hero.Buffs);
+        Assert.Empty(GameDef.StatusEffects);
+    }
+
+    [Fact]
+    public void Healing_over_time_ticks_at_once_and_then_every_interval()
+    {
+        Arena.Spawn(x: 50);
+        Hero.SubtractHealth(Hero.MaxHealth - 1);
+        Hero.ApplyBuff(1, eStatus.HealOverTimeRate, 25, 2.5f, interval: 1);
+
+        Host.Run(5);
+        Assert.Equal(1 + Hero.MaxHealth / 4 * 3, Hero.Health);
+    }
+
+    [Theory]
+    [InlineData(CloverWhirl, eStatus.None, eMonsterType.Normal, 25)]
+    [InlineData(ShadowMittens, eStatus.None, eMonsterType.Normal, 0)]
+    [InlineData(ShadowMittens, eStatus.None, eMonsterType.Boss, 25)]
+    [InlineData(SorbetScoop, eStatus.Stun, eMonsterType.Normal, 0)]
+    [InlineData(SorbetScoop, eStatus.Freezing, eMonsterType.Normal, 25)]
+    [InlineData(SupperBell, eStatus.Stun, eMonsterType.Normal, 25)]
+    [InlineData(SupperBell, eStatus.Invincible, eMonsterType.Normal, -100)]
+    [InlineData(SupperBell, eStatus.TakenDamageIncreaseRate, eMonsterType.Normal, 50)]
+    [InlineData(SupperBell, eStatus.TakenDamageDecreaseRate, eMonsterType.Normal, -50)]
+    public void What_a_skill_deals_depends_on_the_defender(int skillTID, eStatus condition, eMonsterType rank, int percent)
+    {
+        var (skill, monster) = (Arena.Equip(0, skillTID), Arena.Spawn(type: rank));
+        monster.ApplyBuff(1, condition, 50, 5);
+
+        skill.Hit(monster);
+        Assert.Equal((double)Hero.FinalAttack * skill.Data.Attack * (100 + percent) / 10000, Lost(monster), 3.0);
+    }
+
+    [Fact]
+    public void A_divided_skill_deals_its_shares_one_by_one_and_nothing_beyond_the_picture()
+    {
+        var (skill, monster) = (Arena.Equip(0, StaticSweater), Arena.Spawn());
+        Assert.False(skill.Hit(Arena.Spawn(x: 9)));
+
+        skill.Hit(monster);
+        long share = Lost(monster);
+        Host.Run(2);
+        Assert.Equal(share * skill.Data.HitCount, Lost(monster));
+        Assert.Equal((double)Hero.FinalAttack * skill.Data.Attack / 100, Lost(monster), skill.Data.HitCount + 1.0);
+    }
+
+    [Fact]
+    public void Fire_burns_once_a_second_and_makes_the_bonfire_stronger()
+    {
+        var monster = Arena.Spawn(attack: 0);
+        var (potato, bonfire) = (Arena.Equip(0, HotPotato), Arena.Equip(1, BonfireWaltz));
+        potato.Hit(monster);
+        long first = Lost(monster);
+        Host.Run(6);
+        Assert.Equal(first * 14.0 / 11, Lost(monster), first * 0.02);
+        Assert.False(monster.ExistsBuff(eStatus.Ignition));
+
+        long Bonfire()
+        {
+            long before = Lost(monster);
+            bonfire.Hit(monster);
+            return Lost(monster) - before;
+        }
+
+        Assert.Equal(Bonfire() * 1.2, Bonfire(), 3.0);
+    }
+
+    [Fact]
+    public void A_fire_does_not_finish_a_monster_after_the_battle_is_settled()
+    {
+        var monster = Arena.Spawn();
+        Arena.Equip(0, HotPotato).Hit(monster);
+        monster.SubtractHealth(monster.Health - 1);
+        Host.Run(0.9f);
+
+        Battle.StartMainStage();
+        Host.RunUntil(() => !monster.IsAlive());
+        Assert.Equal(1, monster.Health);
+    }
+
+    [Fact]
+    public void Frost_holds_a_monster_in_mid_swing_until_the_last_of_it_thaws_and_the_blow_is_lost()
+    {
+        var monster = Arena.Spawn(x: 0);
+        Host.RunUntil(() => monster.ActionState == eCharacterActionState.Attack_Melee);
+        Host.Step(10);
+        var pose = monster.Anim.Bounds;
+        monster.ApplyBuff(1, eStatus.Freezing, 1, 1);
+        Host.Step(5);
+        monster.ApplyBuff(2, eStatus.Freezing, 1, 2);
+
+        Host.Run(1.9f);
+        Assert.Equal(pose, monster.Anim.Bounds);
+        Assert.Single(GameDef.StatusEffects);
+        Host.Run(0.6f);
+        Assert.Equal(0, Lost(Hero));
+        Assert.Empty(GameDef.StatusEffects);
+        Host.RunUntil(() => Lost(Hero) > 0, 2);
+    }
+
+    [Fact]
+    public void A_boss_shakes_off_frost_sooner()
+    {
+        var (bramble, boss) = (Arena.Spawn(), Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss));
+        var scoop = Arena.Equip(0, SorbetScoop);
+        scoop.Hit(bramble);
+        scoop.Hit(boss);
+
+        Host.Run(1);
+        Assert.Equal((true, false), (bramble.IsStopped, boss.IsStopped));
+    }
+
+    [Theory]
+    [InlineData(Arena.Bramble, 1)]
+    [InlineData(Arena.BaronBucket, 0.2)]
+    public void A_knock_back_carries_as_far_as_the_monster_lets_it(int tid, double share)
+    {
+        var (skill, monster) = (Arena.Equip(0, RunawayCabbage), Arena.Spawn(tid, x: 2));
+        monster.KnockBack(skill);
+
+        Host.RunUntil(() => !monster.IsStopped, 1);
+        Assert.Equal(2 + skill.Data.KnockBackDistance * share, monster.SelfPosition.X, 0.02);
+    }
+
+    [Fact]
+    public void Crowd_control_holds_until_each_start_has_ended_or_it_is_switched_off()
+    {
+        var monster = Arena.Spawn();
+        monster.StartCC(eCrowdControl.Inhale);
+        monster.StartCC(eCrowdControl.Inhale);
+        monster.StartCC(eCrowdControl.Inhale);
+        monster.EndCC(eCrowdControl.Inhale);
+        Host.Run(1);
+        Assert.Equal(3, monster.SelfPosition.X);
+
+        monster.SetCC(eCrowdControl.Inhale, active: false);
+        Assert.False(monster.IsStopped);
+    }
+}

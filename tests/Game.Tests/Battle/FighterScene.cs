@@ -1,0 +1,40 @@
+namespace Quorvan.Tests;
+
+/// <summary>A new player in an <see cref="Tests.Arena"/>. His hero regains no health, so that numbers are exact.</summary>
+public abstract class FighterScene : IDisposable
+{
+    private readonly TestPlayer player;
+
+    protected FighterScene()
+    {
+        player = new TestPlayer(() => new TestTables().Tune(new { HealthRecoveryInterval = 1e6f }).Use());
+        Arena = new Arena(Host);
+    }
+
+    protected Arena Arena { get; }
+    protected HeadlessHost Host => player.Host;
+    protected Character Hero => Arena.Hero;
+    protected GameProcess Battle => Arena.Battle;
+
+    public void Dispose()
+    {
+        player.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static long Lost(Character fighter) => (long)(fighter.MaxHealth - fighter.Health);
+
+    /// <summary>The hero goes on swinging, but nothing comes of it.</summary>
+    protected void HoldFire()
+    {
+        Assets.AddLayouts($"{Hero.BasicSkill_Ranged!.BasicAttackData!.AssetName} | SkillAsset Kind=Buff");
+        Hero.RefreshWeapon();
+    }
+
+    /// <summary>A hero's skill with its real row, but which simply strikes his target.</summary>
+    protected Skill EquipPlain(int slot, int skillTID, string asset = "")
+    {
+        Assets.AddLayouts($"{DataTable.I.GetSkillData(skillTID)!.AssetName} | SkillAsset Kind=Melee {asset}");
+        return Arena.Equip(slot, skillTID);
+    }
+}
