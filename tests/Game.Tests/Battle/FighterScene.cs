@@ -27,8 +27,9 @@ public abstract class FighterScene : IDisposable
     /// <summary>The hero goes on swinging, but nothing comes of it.</summary>
     protected void HoldFire()
     {
-        Assets.AddLayouts($"{Hero.BasicSkill_Ranged!.BasicAttackData!.AssetName} | SkillAsset Kind=Buff");
-        Hero.RefreshWeapon();
+        const int Sword = 1001;
+        Assets.AddLayouts("Attack_Sword | SkillAsset Kind=Buff");
+        Hero.BasicSkill_Ranged!.ChangeBasicAttack(Sword);
     }
 
     /// <summary>A hero's skill with its real row, but which simply strikes his target.</summary>

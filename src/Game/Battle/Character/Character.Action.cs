@@ -13,7 +13,7 @@ public sealed partial class Character
     public bool IsMovingAnim { get; private set; }
 
     private bool IsCastingMonster => !IsAlly && ActionState == eCharacterActionState.Skill;
-    private float MoveAnimSpeed => IsAlly || IsRunawayMonster ? 1 : MonsterData!.MoveAnimSpeed * MonsterMoveSpeed;
+    private float MoveAnimSpeed => IsAlly || IsRunawayMonster ? 1 : MonsterData!.MoveAnimSpeed * Anim.WalkPace(MonsterMoveSpeed);
 
     /// <param name="skill">The one that is cast, for the state Skill.</param>
     public void SetActionAnim(eCharacterActionState state, Skill? skill = null)

@@ -3,7 +3,7 @@ namespace Quorvan;
 // Where a fighter stands and how much room it takes.
 public sealed partial class Character
 {
-    private const float FeverScaleSeconds = 0.2f;
+    private const float FeverScaleSeconds = 0.2f, HeadRoom = 0.15f;
 
     [Bind(From.Self)] private readonly Box Collider = null!;
 
@@ -72,7 +72,7 @@ public sealed partial class Character
         var figure = new Rect(Node.WorldToLocal(world.Min), Node.WorldToLocal(world.Max));
         Collider.Size = new Vector2(figure.Width * BodyShare, figure.Max.Y);
         Collider.Offset = new Vector2(0, figure.Max.Y / 2);
-        HeadUp.LocalPosition = new Vector2(0, figure.Max.Y);
+        HeadUp.LocalPosition = new Vector2(0, figure.Max.Y + HeadRoom);
         Trigger.LocalPosition = new Vector2(0, figure.Center.Y) + figure.Size * TriggerShare * new Vector2(Anim.Data?.Facing ?? 1, 1);
     }
 }

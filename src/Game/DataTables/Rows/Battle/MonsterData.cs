@@ -14,7 +14,7 @@ public sealed class MonsterData : TableRow
     public readonly int CriticalDamage;
     [Positive] public readonly float AttackSpeed;
     public readonly float MoveSpeed;                                       // 0: neither walks nor is knocked back
-    public readonly float MoveAnimSpeed;
+    public readonly float MoveAnimSpeed;                                   // 1: its feet hold on the ground
     [Ref<BasicAttackData>, Optional] public readonly int BasicAttackTID_Melee;
     [Ref<BasicAttackData>, Optional] public readonly int BasicAttackTID_Ranged;
     public readonly float AttackRange;                                     // of the ranged attack
