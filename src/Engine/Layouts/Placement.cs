@@ -82,8 +82,10 @@ internal sealed class Placement
                 case "bottom": anchorMin.Y = anchorMax.Y = 0; break;
                 case "top": anchorMin.Y = anchorMax.Y = 1; break;
                 case "tall": (anchorMin.Y, anchorMax.Y) = (0, 1); break;
+                case "upper": (anchorMin.Y, anchorMax.Y) = (0.5f, 1); break;
+                case "lower": (anchorMin.Y, anchorMax.Y) = (0, 0.5f); break;
                 case "middle": break;
-                default: throw new FormatException($"'{pin}' is no pin; there are left, right, wide, top, bottom, tall and middle");
+                default: throw new FormatException($"'{pin}' is no pin; there are left, right, wide, top, bottom, tall, upper, lower and middle");
             }
         }
     }

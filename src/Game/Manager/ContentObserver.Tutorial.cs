@@ -36,6 +36,7 @@ public sealed partial class ContentObserver
             case "skill_free":
                 UserContainer.I.GachaTutorial(eCategory.Skill);
                 UserContainer.Skill.IsAutoSkill = true;
+                Scenes.Only<UIGameSkill>()?.SetOnOff();
                 GameProcess.Existing?.EquipSkillAuto();
                 break;
             case "tutorial_fairy_blessing":

@@ -14,8 +14,7 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
     /// <summary>Some lines open only when another has reached a level.</summary>
     public bool IsUnlock => data.UnlockKind == eStatus.None || Lines.GetInfo(data.UnlockKind).Level >= data.UnlockLevel;
 
-    public string ValueText =>
-        BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : Kind == eStatus.CriticalRate ? $"{FloatValue:0.##}%" : $"{FloatValue:0.#}%";
+    public string ValueText => ValueTextAt(Level);
 
     internal BigValue BigValue { get; private set; }
     internal float FloatValue { get; private set; }
@@ -54,6 +53,10 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
         return (Fraction.Of(sum) * BigInteger.Pow(1000, firstUnit ?? 0)).Whole;
     }
 
+    public string ValueTextAt(int level) =>
+        BasicUpgrade.IsBig(Kind) ? ((BigValue)BasicUpgrade.Calc(Kind, level).Whole).ToText()
+        : Kind == eStatus.CriticalRate ? PercentAt(level).ToPercent2Text() : PercentAt(level).ToPercent1Text();
+
     /// <summary>After this line has risen: announces the lines that it has opened on the way, and answers whether there were any.</summary>
     public bool IsUnlockCondition(int beforeLevel)
     {
@@ -75,6 +78,8 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
         if (BasicUpgrade.IsBig(Kind))
             BigValue = BasicUpgrade.Calc(Kind, level).Whole;
         else
-            FloatValue = data.Value_Basic + data.Value_Increase * (level - 1);
+            FloatValue = PercentAt(level);
     }
+
+    private float PercentAt(int level) => data.Value_Basic + data.Value_Increase * (level - 1);
 }

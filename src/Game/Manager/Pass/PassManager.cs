@@ -64,8 +64,6 @@ public sealed class PassManager : Singleton<PassManager>
         VantorPassEndEvent?.Invoke();
     }
 
-    /// <summary>Will hide the display's button while no season runs; does nothing yet.</summary>
-    public void OnVantorPassContentUnlock()
-    {
-    }
+    /// <summary>The display's button is there only while a season runs.</summary>
+    public void OnVantorPassContentUnlock() => Scenes.Only<UIGame>()?.RefreshOffers();
 }

@@ -12,8 +12,12 @@ public static class UnbuiltScreens
         "UINewBasicUpgrade", "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
         "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation",
         "UILabolatoryReserachComplete",
+        "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
+        "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation", "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
         "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
+        "UIFairy", "UIMailBox", "UIDailyQuest", "UIBulletinBoard", "UIPopupItemCollection", "UINormalPass", "UIVantorPass",
+        "UISettingTogglePopup",
     };
 
     public static bool Has(string key) => Keys.Contains(key) && !Assets.Exists(key);

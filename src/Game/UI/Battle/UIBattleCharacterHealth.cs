@@ -18,7 +18,12 @@ public sealed class UIBattleCharacterHealth : UIGameBase
 
         Set(1, isAnimate: false);
         SetActive(true);
-        SetAmmo(0);
+        if (character.Kind != eCharacterKind.Hero)
+            return;
+
+        DroneManager.I.Init(this);
+        SetAmmo(DroneManager.I.GetRatio());
+        DroneAmmoBG.IfAlive()?.SetActive(DroneManager.IsEnabled);
     }
 
     public void Set(float amount, bool isAnimate)
@@ -37,8 +42,6 @@ public sealed class UIBattleCharacterHealth : UIGameBase
     }
 
     public void SetAmmo(float ratio) => DroneAmmoFG.IfAlive()?.Fill = ratio;
-
-    public void ShowAmmo(bool isShown) => DroneAmmoBG.IfAlive()?.SetActive(isShown);
 
     protected override void OnCreated() => SetActive(false);
 

@@ -5,5 +5,6 @@ public sealed class UICharacter : Component
 {
     public enum eTab { Gear, Skill, Buddy, Costume, Treasure }
 
+    public void SelectTab(eTab tab, bool withTabGroup) { }
     public void LockTab(eTab tab, bool isLock) { }
 }

@@ -1,14 +1,50 @@
 namespace Quorvan;
 
-/// <summary>The main stage's own part of the battle display. It shows nothing yet.</summary>
+/// <summary>What the display shows on the main stage alone: its number, the purse, the way back to the boss and the bonus box.</summary>
 public sealed class UIGameMainStage : Component
 {
-    public bool IsBonusBoxSpawn { get; private set; }
+    [Bind] private readonly Text StageText = null!, GoldText = null!;
+    [Bind] private readonly Node StageRepeatIcon = null!, TryToBossWave = null!, TryToBossMessage = null!;
+    [Bind] private readonly Button TryToBossWaveButton = null!;
+    [Bind] private readonly UIBonusBox BonusBox = null!;
 
-    public void AddContentAlarm(eToastContentType type) { }
-    public void ShowBonusBox() => IsBonusBoxSpawn = true;
-    public void HideBonusBox() => IsBonusBoxSpawn = false;
-    public void SetActiveTryToBossMessage(bool isActive) { }
+    [Bind] public Node GoldIcon { get; private set; } = null!;
+
+    public bool IsBonusBoxSpawn => BonusBox.IsActive;
+
+    public void Init()
+    {
+        StageText.Set("stage", UserContainer.Basic.Stage);
+        StageRepeatIcon.SetActive(false);
+        TryToBossWave.SetActive(false);
+    }
+
+    public void InitWave()
+    {
+        var battle = GameProcess.I;
+        TryToBossWave.SetActive(battle.IsInfinityWave && !battle.IsFeverMode);
+        StageRepeatIcon.SetActive(battle.IsInfinityWave || battle.IsFeverMode);
+    }
+
+    /// <summary>The hint points at the button, so it never shows without it.</summary>
+    public void SetActiveTryToBossMessage(bool active) => TryToBossMessage.SetActive(active && TryToBossWave.IsActive);
+
+    public void RefreshGold() => GoldText.Content = UserContainer.Basic.Gold.ToText();
+
+    public void ShowBonusBox() => BonusBox.Show();
+
+    public void HideBonusBox() => BonusBox.Close();
+
+    /// <summary>Does nothing yet: slides in a card that tells of a finished research or an academy reward.</summary>
+    public void AddContentAlarm(eToastContentType type)
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        TryToBossWaveButton.Clicked += () => GameProcess.I.StartBossWave();
+        Init();
+    }
 }
 
 public enum eToastContentType { Lab, BattleAcademy }

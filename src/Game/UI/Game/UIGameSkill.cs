@@ -1,9 +1,23 @@
 namespace Quorvan;
 
-/// <summary>The row of skill slots. It shows nothing yet.</summary>
+/// <summary>The hero's six skill slots, and the switch that lets him use them by himself.</summary>
 public sealed class UIGameSkill : Component
 {
-    public void Set(int index, Skill? skill) { }
-    public void SetOnOff() { }
-    public void RefreshNewMark(int index) { }
+    [Bind(From.Below)] private readonly UIGridCellGameSkill[] UIGridCellGameSkills = null!;
+    [Bind] private readonly UIToggle AutoButton = null!;
+
+    /// <param name="skill">Without one the slot is empty or locked, as the record says.</param>
+    public void Set(int index, Skill? skill) => UIGridCellGameSkills[index].Set(skill, index);
+
+    public void SetOnOff() => AutoButton.Set(UserContainer.Skill.IsAutoSkill);
+
+    public void RefreshNewMark(int index) => UIGridCellGameSkills[index].RefreshNewMark();
+
+    protected override void OnCreated()
+    {
+        AutoButton.OnToggle = isOn => UserContainer.Skill.IsAutoSkill = isOn;
+        SetOnOff();
+        for (int index = 0; index < UIGridCellGameSkills.Length; index++)
+            Set(index, null);
+    }
 }

@@ -1,14 +1,92 @@
 namespace Quorvan;
 
-/// <summary>The bar of the five main tabs. It has no buttons yet and only remembers which tab is open.</summary>
+/// <summary>The five main tabs, which open the large screens over the battle. One is open at most, and a tap on it closes it again.</summary>
 public sealed class UIGameTab : Component
 {
+    private const float BadgeSeconds = 0.1f;
+
+    private static readonly string[] ScreenKeys = ["UIAgit", "UIFairy", "UICharacter", "UIDungeon", "UIShop"];
+
+    [Bind] private readonly Node Tabs = null!, Select = null!;
+    [Bind(From.Below)] private readonly UIRedDot[] reddot = null!;
+    private readonly PeriodicTimer timer_Update = new();
+    private Color labelColor;
+
     public enum eTab { None = -1, Agit, Fairy, Character, Dungeon, Shop, Max }
+
+    /// <summary>On the golden marker.</summary>
+    public required Color OpenLabelColor { get; init; }
+
+    public required float OpenIconScale { get; init; }
 
     public eTab CurrentTab { get; private set; } = eTab.None;
 
-    public void SelectTab(eTab tab) => CurrentTab = tab;
-
     /// <summary>The button that rewards for a tab fly to.</summary>
-    public Node GetTab(eTab tab) => Node;
+    public Node GetTab(eTab tab) => Tabs.Children[(int)tab];
+
+    /// <summary>A lock answers the tap by itself.</summary>
+    public void OnClickTab(eTab tab)
+    {
+        if (GetTab(tab).Get<ContentLock>() is { } cover && ContentObserver.I.IsLockObject(cover.Kind))
+            return;
+
+        if (tab == CurrentTab)
+            SelectTab(eTab.None);
+        else if (Open(tab))
+            VibrateManager.I.ViberateIOS();
+    }
+
+    /// <summary>For the player's own wish, which gets an answer even where the screen is not built.</summary>
+    public bool Open(eTab tab)
+    {
+        SelectTab(tab);
+        if (CurrentTab != tab)
+            Toast.I.ShowNotOpenYet();
+        return CurrentTab == tab;
+    }
+
+    public void SelectTab(eTab tab)
+    {
+        if (tab == CurrentTab || (tab != eTab.None && UnbuiltScreens.Has(ScreenKeys[(int)tab])))
+            return;
+
+        ShowOpen(CurrentTab, false);
+        CurrentTab = tab;
+        UI.I.SetFrontUIGuideQuest(tab == eTab.Fairy);
+        UI.I.UICurrency?.Set(tab == eTab.Fairy ? [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding] : [eCurrency.Dia]);
+
+        // Last, so that a screen may put currencies of its own on the bar when it is shown.
+        ShowOpen(tab, true);
+    }
+
+    protected override void OnCreated()
+    {
+        for (var tab = eTab.Agit; tab < eTab.Max; tab++)
+        {
+            var own = tab;
+            GetTab(tab).Get<Button>()!.Clicked += () => OnClickTab(own);
+        }
+
+        labelColor = Tabs.GetBelow<Text>()!.Color;
+        timer_Update.Init(BadgeSeconds);
+    }
+
+    protected override void Update()
+    {
+        if (timer_Update.LoopCheck())
+            Array.ForEach(reddot, static badge => badge.RefreshType());
+    }
+
+    private void ShowOpen(eTab tab, bool isOpen)
+    {
+        Select.SetActive(isOpen && tab != eTab.None);
+        if (tab == eTab.None)
+            return;
+
+        var button = GetTab(tab);
+        Select.Position = Select.Position with { X = button.Position.X };
+        button.Find("Icon")!.Scale = new Vector2(isOpen ? OpenIconScale : 1);
+        button.GetBelow<Text>()!.Color = isOpen ? OpenLabelColor : labelColor;
+        UI.I.Screen(ScreenKeys[(int)tab])?.SetActive(isOpen);
+    }
 }

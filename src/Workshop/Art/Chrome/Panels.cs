@@ -41,6 +41,7 @@ public sealed class Panels : IPainter
         Sliced("title_slice", 260, 90, new Edges(100, 0, 100, 0), Ribbon(260, 76, 66, KeyColours.Golden, 20)),
         Sliced("ribbon_slice_gold", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Golden, 28)),
         Sliced("ribbon_slice_blue", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Of("#6559C8"), 28)),
+        Sliced("ribbon_slice_teal", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Of("#1C9AA0"), 28)),
         Sliced("ribbon_slice_red", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Red, 28)),
     ];
 

@@ -1,0 +1,144 @@
+namespace Quorvan;
+
+// The buttons around the battlefield, and when those that come and go are there.
+public sealed partial class UIGame
+{
+    [Bind] private readonly Button SettingsButton = null!, MailBoxButton = null!, MeditationButton = null!, IdleRewardButton = null!;
+    [Bind] private readonly Button DailyQuestButton = null!, EventButton = null!, ReturnToStageButton = null!, CollectionButton = null!;
+    [Bind] private readonly Button VantorPassButton = null!, NormalPassButton = null!, DroneCharger = null!;
+    [Bind] private readonly Button RunawayButton = null!, AutoTryButton = null!, LuckyDropBalloonButton = null!;
+    [Bind] private readonly Node AutoTryOn = null!, MeditationRepeat = null!;
+    [Bind] private readonly Image MeditationBuff1Image = null!, MeditationBuff2Image = null!, MeditationBuff3Image = null!;
+    [Bind] private readonly Text VantorPassExpireTimeText = null!, CombatPowerText = null!;
+    [Bind] private readonly UIToggle StatusDetailToggle = null!;
+    [Bind] private readonly UIHeroInfo UIStatusDetail = null!;
+    private readonly PeriodicTimer everySecond = new(isIgnoreTimeScale: true);
+    private readonly TimeSpanVariable seasonEnd = new();
+
+    public Vector2 MeditationButtonPos => MeditationButton.Node.Position;
+
+    public void ShowMeditationButton(bool active)
+    {
+        MeditationButton.SetActive(active);
+        RedDot.I.Check(RedDot.KEY_MEDITATION);
+    }
+
+    public void RefreshMeditationBuff(int index, bool active)
+    {
+        (index switch { 0 => MeditationBuff1Image, 1 => MeditationBuff2Image, _ => MeditationBuff3Image }).SetGrayscale(!active);
+        RedDot.I.Check(RedDot.KEY_MEDITATION);
+    }
+
+    public void RefreshIdleRewardButton()
+    {
+        bool hasRested = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalMinutes > DataTable.Info.IdleRewardIgnoreTime;
+        IdleRewardButton.SetActive(isMainStage && !ContentObserver.I.IsTutorialRunning && (hasRested || UserContainer.I.DevIdleRewardTime > 0));
+    }
+
+    /// <summary>Shows the way back to an earlier stage while it is on offer, and takes away the passes that have nothing left to give.</summary>
+    public void RefreshOffers()
+    {
+        var basic = UserContainer.Basic;
+        ReturnToStageButton.SetActive(basic.Stage >= DataTable.Info.ReturnToStageCondition && !basic.IsReturnedToStage);
+        if (basic.IsUnlock(eContentUnlock.NormalPass) && UserContainer.Pass.CheckAllNormalPassAllClear())
+            NormalPassButton.SetActive(false);
+        if (basic.IsUnlock(eContentUnlock.VantorPass))
+            VantorPassButton.SetActive(PassManager.I.GetCurrentVantorPassID() != 0);
+    }
+
+    public void RefreshCombatPower() => CombatPowerText.Content = UserContainer.Basic.CombatPower ?? "";
+
+    public void RefreshStatusDetail()
+    {
+        if (UIStatusDetail.Node.IsActive)
+            UIStatusDetail.Refresh();
+    }
+
+    public void DrawStatusDetail(bool show)
+    {
+        StatusDetailToggle.Set(show);
+        UIStatusDetail.SetActive(show);
+        RefreshStatusDetail();
+    }
+
+    public void OnClickVantorPass() => OpenPass("UIVantorPass", VantorPassButton);
+
+    protected override void Start()
+    {
+        RefreshGold();
+        RefreshCombatPower();
+        foreach (var (index, buff) in UserContainer.Meditation.Buffs.Index())
+            RefreshMeditationBuff(index, buff.IsActive);
+    }
+
+    protected override void Update()
+    {
+        if (!everySecond.LoopCheck())
+            return;
+
+        if (MeditationButton.IsActive)
+        {
+            MeditationRepeat.SetActive(UserContainer.Meditation is { ReceivableReward: false, WatchbleAds: false }
+                && UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation));
+        }
+
+        if (VantorPassButton.IsActive)
+            RefreshSeasonEnd();
+    }
+
+    private static void OpenPopup(string key, bool withTween = true)
+    {
+        if (!AnswersNotOpenYet(key))
+            UI.ShowPopup<UIBase>(key, popup => popup.Show(withTween));
+    }
+
+    /// <summary>A pass is made once and then only shown again.</summary>
+    private static void OpenPass(string key, Button button)
+    {
+        if (UI.I.PassRoot.Find(key) is { } pass)
+        {
+            pass.SetActive(true);
+        }
+        else if (!AnswersNotOpenYet(key))
+        {
+            button.IsInteractable = false;
+            Assets.Instantiate(key, UI.I.PassRoot, made => made.SetActive(true)).OnEnded(_ => button.IsInteractable = true);
+        }
+    }
+
+    private static bool AnswersNotOpenYet(string key)
+    {
+        if (UnbuiltScreens.Has(key))
+            Toast.I.ShowNotOpenYet();
+        return UnbuiltScreens.Has(key);
+    }
+
+    private void WireButtons()
+    {
+        SettingsButton.Clicked += () => OpenPopup("UISettingTogglePopup", withTween: false);
+        MailBoxButton.Clicked += () => OpenPopup("UIMailBox");
+        MeditationButton.Clicked += () => OpenPopup("UIMeditation");
+        DailyQuestButton.Clicked += () => OpenPopup("UIDailyQuest");
+        EventButton.Clicked += () => OpenPopup("UIBulletinBoard");
+        ReturnToStageButton.Clicked += () => OpenPopup("UIReturnToStage");
+        CollectionButton.Clicked += () => OpenPopup("UIPopupItemCollection");
+        IdleRewardButton.Clicked += () => UI.ShowPopup<UIIdleReward>(popup => popup.Show());
+        NormalPassButton.Clicked += () => OpenPass("UINormalPass", NormalPassButton);
+        VantorPassButton.Clicked += OnClickVantorPass;
+        DroneCharger.Clicked += DroneManager.I.Charge;
+        RunawayButton.Clicked += () => Battle.Runaway();
+        AutoTryButton.Clicked += () => AutoTryOn.SetActive(UserContainer.Dungeon.IsAutoTry ^= true);
+        LuckyDropBalloonButton.Clicked += () => BalloonLuckyDrop.Show();
+        StatusDetailToggle.OnToggle = DrawStatusDetail;
+
+        CollectionButton.SetActive(GameFeature.Collection.Use);
+        everySecond.Init(1);
+    }
+
+    private void RefreshSeasonEnd()
+    {
+        bool isRunning = UserContainer.Pass.VantorPassContainer.TryGetValue(PassManager.I.GetCurrentVantorPassID(), out var season);
+        seasonEnd.Value = season?.EndTime ?? default;
+        VantorPassExpireTimeText.Set("short", seasonEnd).SetActive(isRunning);
+    }
+}

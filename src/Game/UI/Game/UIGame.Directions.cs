@@ -1,0 +1,63 @@
+namespace Quorvan;
+
+// The shows that the conductor waits for: a boss's introduction and the banners after a battle.
+public sealed partial class UIGame
+{
+    private const float BottomFadeSeconds = 0.2f;
+
+    [Bind] private readonly Tweener BattleResult = null!;
+    [Bind] private readonly Node Victory = null!, Defeat = null!, TimeOut = null!;
+    [Bind] private readonly UIGameBossAppear UIGameBossAppear = null!;
+    [Bind] private readonly Group BottomCanvasGroup = null!;
+
+    public IEnumerator<Wait> CoVictoryDirection() => CoShowBanner(Victory, "sfx_ui_win");
+
+    public IEnumerator<Wait> CoDefeatDirection(bool isTimeOver) =>
+        isTimeOver ? CoShowBanner(TimeOut, "sfx_ui_timeisup") : CoShowBanner(Defeat, "sfx_ui_lose");
+
+    /// <summary>The banner stays until it is taken down again or the next battle begins.</summary>
+    public void SetActiveDefeat(bool isTimeOver, bool active) => SetBanner(isTimeOver ? TimeOut : Defeat, active);
+
+    public void SetEnableRunaway(bool enable)
+    {
+        RunawayButton.IsInteractable = enable;
+        RunawayButton.SetGrayscale(!enable);
+    }
+
+    public IEnumerator<Wait> CoShowBossAppear()
+    {
+        BottomCanvasGroup.TweenAlpha(0, BottomFadeSeconds);
+        yield return Wait.For(UIGameBossAppear.CoPlay());
+        StopBossAppear();
+    }
+
+    public void StopBossAppear()
+    {
+        UIGameBossAppear.Stop();
+        Tweens.Stop(BottomCanvasGroup.Node);
+        BottomCanvasGroup.Alpha = 1;
+    }
+
+    private IEnumerator<Wait> CoShowBanner(Node banner, string sound)
+    {
+        SoundManager.I.PlaySFX(sound);
+        SetBanner(banner, true);
+        BattleResult.Restart();
+        yield return Wait.Seconds(BattleResult.Duration);
+        SetBanner(banner, false);
+    }
+
+    private void SetBanner(Node banner, bool isShown)
+    {
+        BattleResult.Rewind();
+        banner.SetActive(isShown);
+        RunawayButton.IsInteractable = !isShown;
+    }
+
+    private void HideBanners()
+    {
+        Victory.SetActive(false);
+        Defeat.SetActive(false);
+        TimeOut.SetActive(false);
+    }
+}

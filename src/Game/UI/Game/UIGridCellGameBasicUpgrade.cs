@@ -1,0 +1,124 @@
+namespace Quorvan;
+
+/// <summary>One line of the upgrade list. A tap buys a level; holding buys ever faster, and after a while several at once.</summary>
+public sealed class UIGridCellGameBasicUpgrade : Component
+{
+    private const float PulsePunch = 0.1f, PulseSeconds = 0.3f;
+
+    [Bind] private readonly Node BG = null!, LevelUpBG = null!, Next = null!, Affordable = null!, TooDear = null!, Max = null!;
+    [Bind] private readonly Image TileImage = null!, IconImage = null!;
+    [Bind] private readonly Text LevelText = null!, NameText = null!, ValueText = null!, NextValueText = null!;
+    [Bind] private readonly Text LevelUpCostText = null!, LockText = null!;
+    [Bind(nameof(ValueText))] private readonly Tweener BasicUpgradeValueTextTween = null!;
+    [Bind] private readonly UILongPressButton LevelUpLongPressButton = null!;
+    [Bind] private readonly Button Lock = null!;
+    private Color affordableColor;
+    private BigValue ValueBackUp;
+    private bool IsLevelUp;
+
+    /// <summary>What stands behind the icons, in the order of the table and round again.</summary>
+    public required Sprite[] Tiles { get; init; }
+
+    public BasicUpgradeInfo Info { get; private set; } = null!;
+
+    private static BigValue Gold => UserContainer.Basic.Gold;
+
+    public void Init(eStatus kind)
+    {
+        var lines = UserContainer.I.BasicUpgrade;
+        Info = lines.GetInfo(kind);
+        (TileImage.Sprite, IconImage.Sprite) = (Tiles[lines.Statuses.IndexOf(kind) % Tiles.Length], GameDef.StatusIcons[kind]);
+        NameText.Key = Localizing.GetKey(kind);
+        LockText.Set("level", Info.Data.UnlockLevel).Set("kind", new TextEntry(Localizing.GetKey(Info.Data.UnlockKind, isStatus: false)));
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        bool isForSale = Info.IsUnlock && !Info.IsMaxLevel;
+        (LevelText.Content, ValueText.Content) = ($"Lv {Info.Level}", Info.ValueText);
+        (NextValueText.Content, LevelUpCostText.Content) = (Info.ValueTextAt(Info.Level + 1), Info.Cost.ToText());
+        Lock.SetActive(!Info.IsUnlock);
+        Max.SetActive(Info.IsMaxLevel);
+        Next.SetActive(isForSale);
+        LevelUpLongPressButton.SetActive(isForSale);
+        RefreshPrice();
+    }
+
+    public void RefreshPrice()
+    {
+        bool isAffordable = Gold >= Info.Cost;
+        Affordable.SetActive(isAffordable);
+        TooDear.SetActive(!isAffordable);
+        LevelUpCostText.Color = isAffordable ? affordableColor : GlobalGraphics.I.RedColor;
+    }
+
+    public Tween Pulse()
+    {
+        Tweens.Stop(BG);
+        BG.Scale = Vector2.One;
+        return BG.PunchScale(PulsePunch, PulseSeconds).WithLoops(2);
+    }
+
+    protected override void OnCreated()
+    {
+        affordableColor = LevelUpCostText.Color;
+        Lock.Clicked += () => Toast.I.Show(LockText.Content);
+        LevelUpLongPressButton.Init(eLongPressType.BasicUpgrade);
+        LevelUpLongPressButton.OnDown = () => (ValueBackUp, IsLevelUp) = (UserContainer.I.CombatPower, false);
+        LevelUpLongPressButton.OnUpdate = LevelUp;
+        LevelUpLongPressButton.OnUp = EndPress;
+    }
+
+    protected override void OnDisabled() => LevelUpBG.SetActive(false);
+
+    private void LevelUp()
+    {
+        int before = Info.Level, levels = LevelsOfThisStep();
+        StopRoutines();
+        LevelUpBG.SetActive(levels > 0);
+        if (levels == 0)
+            return;
+
+        IsLevelUp = true;
+        SoundManager.I.PlaySFX("sfx_ui_button_0002");
+
+        // Several levels at once all cost what the first of them does.
+        UserContainer.I.AddGold(Info.Cost * -levels);
+        UserContainer.I.BasicUpgrade.AddLevel(Info.Kind, levels);
+        BasicUpgradeValueTextTween.Restart();
+        if (GameProcess.Existing?.MainHero.IfAlive() is { } hero)
+            GameDef.PlayEffect(BattleGraphics.I.LevelUpEffect, hero.Node);
+
+        if (Info.IsUnlockCondition(before) || Info.IsMaxLevel)
+            LevelUpLongPressButton.Stop();
+    }
+
+    /// <summary>When the gold no longer pays for a large step, the press falls back to single ones.</summary>
+    private int LevelsOfThisStep()
+    {
+        bool isLarge = LevelUpLongPressButton.PressCount >= DataTable.Info.LongPress_Condition_MultipleLevelUp;
+        int levels = Math.Min(isLarge ? DataTable.Info.LongPress_MultipleLevel : 1, Info.Data.MaxLevel - Info.Level);
+        if (Gold >= Info.Cost * levels)
+            return levels;
+        if (Gold < Info.Cost)
+            return 0;
+
+        LevelUpLongPressButton.ClearPressCount();
+        return 1;
+    }
+
+    private void EndPress()
+    {
+        if (IsLevelUp)
+            Toast.I.ShowCombatPower(ValueBackUp);
+        IsLevelUp = false;
+        Run(CoHideLevelUpBG());
+    }
+
+    private IEnumerator<Wait> CoHideLevelUpBG()
+    {
+        yield return Wait.RealSeconds(DataTable.I.GetLongPressData(eLongPressType.BasicUpgrade).DefaultDelay);
+        LevelUpBG.SetActive(false);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quorvan;
+
+/// <summary>One status of the hero with all that adds to it. A row without a status keeps its authored texts.</summary>
+public sealed class UIGridCellHeroInfoStatus : Component
+{
+    [Bind] private readonly Text txtStatType = null!, txtStatVal = null!;
+
+    public eStatus statType { get; init; }
+
+    private static UserContainer User => UserContainer.I;
+
+    public void Refresh()
+    {
+        if (statType == eStatus.None)
+            return;
+
+        txtStatType.Set(statType);
+        txtStatVal.Content = statType switch
+        {
+            eStatus.Attack => WithBonus(User.Attack, eStatus.AttackRate),
+            eStatus.Health => WithBonus(User.Health, eStatus.HealthRate),
+            eStatus.HealthRecovery => WithBonus(User.HealthRecovery, eStatus.HealthRecoveryRate),
+            eStatus.CriticalRate or eStatus.CriticalDamageRate => Signed(User.GetStatusWithBasicUpgrade(statType)),
+            eStatus.IdleRewardTime => Signed(Math.Round(UserContainer.Basic.NonPlayedMaxTime / 60.0)),
+            _ => Signed(Math.Round(User.GetStatusWithBasicUpgrade(statType))),
+        };
+    }
+
+    private static string WithBonus(BigValue value, eStatus rate) =>
+        $"{value.ToText()} <color=#{GlobalGraphics.I.DeepGreenColor.ToHEX()}>(+{User.GetStatusPercent(rate).ToText()}%)</color>";
+
+    private string Signed(double value) => Localizing.GetValue(statType, value, digits: 2);
+}
