@@ -9,11 +9,9 @@ public static class UnbuiltScreens
     public static IReadOnlySet<string> Keys { get; } = new HashSet<string>
     {
         "UIAgit", "UICharacter", "UIDungeon", "UIShop", "UIGuideQuest",
-        "UINewBasicUpgrade", "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
+        "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
         "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation",
         "UILabolatoryReserachComplete",
-        "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
-        "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation", "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
         "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
         "UIFairy", "UIMailBox", "UIDailyQuest", "UIBulletinBoard", "UIPopupItemCollection", "UINormalPass", "UIVantorPass",

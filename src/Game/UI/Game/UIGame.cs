@@ -86,6 +86,6 @@ public sealed partial class UIGame : Component, ILoadingScreen
         BalloonLuckyDrop.SetActive(false);
         ShowOnLuckyDrop.SetActive(content.IsStandardDungeon() && UserContainer.Dungeon.Dungeons[content].IsLuckyDrop);
         if (dungeon.DisplayData is { } entry)
-            BalloonText.Set("0", entry.LuckyDropMult * 100);
+            BalloonText.Set("0", entry.LuckyDropMult * 100).Key = "dungeon_lucky_event_0003";
     }
 }

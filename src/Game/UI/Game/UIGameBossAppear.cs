@@ -17,8 +17,10 @@ public sealed class UIGameBossAppear : Component
         yield return Wait.For(hero);
         yield return Wait.For(boss);
 
-        WeaponImage.Sprite = GameDef.GetCurrentWeaponSprite();
-        HeroView.Hold("weapon", WeaponImage.Sprite);
+        // Without a weapon the hero holds the plain sword that he is drawn with.
+        var weapon = GameDef.GetCurrentWeaponSprite();
+        WeaponImage.Sprite = weapon ?? GameDef.GetSprite("icon_gear");
+        HeroView.Hold("weapon", weapon);
         Director.SetActive(true);
         Director.Play();
         yield return Wait.For(Director);
