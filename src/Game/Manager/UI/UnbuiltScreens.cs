@@ -15,7 +15,6 @@ public static class UnbuiltScreens
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
         "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
         "UIFairy", "UIMailBox", "UIDailyQuest", "UIBulletinBoard", "UIPopupItemCollection", "UINormalPass", "UIVantorPass",
-        "UISettingTogglePopup",
     };
 
     public static bool Has(string key) => Keys.Contains(key) && !Assets.Exists(key);
