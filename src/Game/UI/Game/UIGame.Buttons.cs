@@ -58,6 +58,7 @@ public sealed partial class UIGame
     {
         StatusDetailToggle.Set(show);
         UIStatusDetail.SetActive(show);
+        UIGameBasicUpgrade.SetActive(!show);
         RefreshStatusDetail();
     }
 

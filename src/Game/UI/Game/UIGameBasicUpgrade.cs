@@ -35,7 +35,8 @@ public sealed class UIGameBasicUpgrade : Component
             cell.Node.SiblingIndex = index;
     }
 
-    public void Focus(eStatus kind) => Run(CoFocus(kind));
+    /// <summary>Runs on the interface, because the list may still be hidden behind the hero's status.</summary>
+    public void Focus(eStatus kind) => UI.I.Run(CoFocus(kind));
 
     /// <summary>Scrolls to a line and lets it pulse.</summary>
     public IEnumerator<Wait> CoFocus(eStatus kind)
