@@ -17,13 +17,18 @@ public sealed record Options
 
     private static readonly Option[] ForDevelopers =
     [
-        new("--gallery", "[NAME]", "open the gallery, one page of it, or any layout by its key", (all, text) => all with { Gallery = text }),
+        new("--gallery", "[NAME]", "open the gallery, one page of it, or any layout by its key", (all, text) =>
+            all with { Gallery = text }),
         new("--seed", "N", "make chance repeatable", (all, text) => all with { Seed = int.Parse(text, CultureInfo.InvariantCulture) }),
-        new("--clock", "+MINUTES", "shift the device's clock", (all, text) => all with { ClockShift = TimeSpan.FromMinutes(Number(text, -1e7)) }),
+        new("--clock", "+MINUTES", "shift the device's clock", (all, text) =>
+            all with { ClockShift = TimeSpan.FromMinutes(Number(text, -1e7)) }),
         new("--shot", "FILE", "write a PNG of the window, then end", (all, text) => all with { Shot = Path.GetFullPath(text) }),
-        new("--after", "SECONDS", "when to take the shot; after 1 second unless given", (all, text) => all with { After = Number(text, 0) }),
-        new("--simulate", "SECONDS", "play without a window, as fast as can be; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
-        new("--days", "N", "simulate that long on each of N days, with a day's income", (all, text) => all with { Days = (int)Number(text, 1) }),
+        new("--after", "SECONDS", "when to take the shot; after 1 second unless given", (all, text) =>
+            all with { After = Number(text, 0) }),
+        new("--simulate", "SECONDS", "play without a window, as fast as can be; print JSON", (all, text) =>
+            all with { Simulate = Number(text, 0) }),
+        new("--days", "N", "simulate that long on each of N days, with a day's income", (all, text) =>
+            all with { Days = (int)Number(text, 1) }),
     ];
 
     public string? Data { get; private init; }
@@ -48,7 +53,8 @@ public sealed record Options
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorvan");
 
     public static string Help(bool isPublished) =>
-        string.Join('\n', Known(isPublished).Select(option => $"  {option.Name + " " + option.Value,-22}{option.Purpose}").Prepend("Options:"));
+        string.Join('\n', Known(isPublished).Select(option => $"  {option.Name + " " + option.Value,-22}{option.Purpose}")
+            .Prepend("Options:"));
 
     /// <exception cref="StartFailure">An option is unknown or its value is bad.</exception>
     public static Options Parse(string[] words, bool isPublished)

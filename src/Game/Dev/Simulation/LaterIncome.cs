@@ -64,7 +64,8 @@ public sealed class LaterIncome(SimplePlayer player)
     private void Strengthen()
     {
         double reach = paidStage < FirstDaysStage ? paidStage : Math.Sqrt(paidStage * FirstDaysStage * Math.Pow(Math.Max(day, 1), 0.6));
-        User.DevStatuses = OtherSystems.ToDictionary(source => source.Status, source => (long)(source.Factor * Math.Pow(reach, source.Power)));
+        User.DevStatuses = OtherSystems.ToDictionary(source => source.Status, source =>
+            (long)(source.Factor * Math.Pow(reach, source.Power)));
         User.Recalc(eRecalc.NoToast, [.. User.DevStatuses.Keys]);
     }
 }

@@ -55,7 +55,8 @@ public sealed class SimplePlayer
         User.RecalcItems(category);
     }
 
-    private eCategory NextDraw => ContentObserver.I.IsLock(eContentUnlock.BuddyGacha) ? eCategory.Gear : DrawOrder[draws % DrawOrder.Length];
+    private eCategory NextDraw =>
+        ContentObserver.I.IsLock(eContentUnlock.BuddyGacha) ? eCategory.Gear : DrawOrder[draws % DrawOrder.Length];
 
     private static bool CanPayLargeDraw(eCategory category) =>
         User.GetCurrency(category) > 0 || User.Check(eCurrency.Dia, DataTable.Info.GachaLargeCost);
@@ -63,7 +64,8 @@ public sealed class SimplePlayer
     private static void BuyUpgrades()
     {
         var lines = User.BasicUpgrade;
-        while (lines.Statuses.Select(lines.GetInfo).Where(line => line.IsUnlock && !line.IsMaxLevel).MinBy(line => line.Cost) is { } cheapest
+        while (lines.Statuses.Select(lines.GetInfo).Where(line => line.IsUnlock && !line.IsMaxLevel)
+            .MinBy(line => line.Cost) is { } cheapest
             && cheapest.Cost <= UserContainer.Basic.Gold)
         {
             User.AddGold(-cheapest.Cost);

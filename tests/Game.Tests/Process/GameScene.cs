@@ -1,0 +1,65 @@
+namespace Quorvan.Tests;
+
+/// <summary>A new player in the real game scene, at the start of a wave.</summary>
+public sealed class GameScene : IDisposable
+{
+    /// <param name="level">Of attack and health. The monsters of stage 10 are a match for about 50.</param>
+    public GameScene(int stage = 1, int wave = 0, int level = 1, Action? prepare = null)
+    {
+        Player = new TestPlayer(prepare);
+        UserContainer.I.SetStage(stage);
+        Progress.Wave = wave;
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, level);
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, level);
+        Open();
+    }
+
+    public static GameProcess Battle => GameProcess.I;
+    public static Character Hero => Battle.MainHero!;
+    public static UserBasicData Progress => UserContainer.Basic;
+    public static int BossWave => DataTable.Info.MaxWave;
+
+    public TestPlayer Player { get; }
+    public HeadlessHost Host => Player.Host;
+
+    public static UserDungeonPart Record(eBattleContent dungeon) => UserContainer.Dungeon.Dungeons[dungeon];
+
+    public static void Kill(Character fighter) => fighter.SubtractHealth(fighter.Health);
+
+    public void Open()
+    {
+        Scenes.Load("Game");
+        Host.RunUntil(() => GameProcess.Existing is { IsSettled: false });
+    }
+
+    public void Enter(eBattleContent dungeon, int difficulty = 1) => Enter(DungeonInfo.Of(Record(dungeon).DisplayData, difficulty));
+
+    public void Enter(DungeonInfo info)
+    {
+        Battle.StartDungeon(info);
+        AwaitBattle();
+    }
+
+    /// <summary>Until the battle after the present one has begun.</summary>
+    public void AwaitBattle()
+    {
+        int count = Battle.BattleCount;
+        Host.RunUntil(() => Battle.BattleCount > count, limitSeconds: 150);
+    }
+
+    public Character AwaitBoss()
+    {
+        Host.RunUntil(() => Battle.IsWaveActive && Battle.LivedMonsters is [{ IsBoss: true, IsImmortal: false }], limitSeconds: 90);
+        return Battle.LivedMonsters[0];
+    }
+
+    public void AwaitFight() => Host.RunUntil(() => Battle.IsWaveActive && Battle.LivedMonsters.Count > 0);
+
+    public void RunOutOfTime()
+    {
+        Battle.SetBossTimeOver();
+        Host.RunUntil(() => Battle.IsSettled, limitSeconds: 1);
+    }
+
+    public void Dispose() => Player.Dispose();
+}

@@ -1,0 +1,204 @@
+using static Quorvan.Tests.GameScene;
+
+namespace Quorvan.Tests;
+
+public class MainStageTests
+{
+    private const int Boss = 5;
+
+    [Fact]
+    public void An_idle_newcomer_clears_the_first_stage_within_a_minute_and_is_paid_its_gold_to_the_coin()
+    {
+        using var game = new GameScene();
+        game.Host.RunUntil(() => Progress.Stage == 2, limitSeconds: 60);
+        game.Host.Run(1.5f);
+
+        Assert.Equal(StageInfo.GetGoldPerStage(1), Progress.Gold);
+        Assert.Equal((1, 0), (Progress.HighestStage, Progress.Wave));
+    }
+
+    [Fact]
+    public void Gold_is_paid_when_the_coins_land_and_not_when_the_monster_dies()
+    {
+        using var game = new GameScene(stage: 30);
+        game.AwaitFight();
+        Kill(Battle.LivedMonsters[0]);
+
+        game.Host.Run(0.3f);
+        Assert.Equal(0, Progress.Gold);
+        game.Host.Run(1);
+        Assert.Equal(Battle.GoldPerNormalWave / 3, Progress.Gold);
+    }
+
+    [Theory]
+    [InlineData(12, 2, 11)]
+    [InlineData(12, GameDef.INFINITY_WAVE, 11)]
+    [InlineData(1, 2, 1)]
+    [InlineData(12, Boss, 12)]
+    public void A_fall_leads_to_the_infinity_wave_and_costs_a_stage_unless_it_was_the_boss(int stage, int wave, int stageAfter)
+    {
+        using var game = new GameScene(stage, wave);
+        game.AwaitFight();
+        Kill(Hero);
+        game.AwaitBattle();
+        game.Host.Step();
+
+        Assert.Equal((stageAfter, true, false, 1f), (Progress.Stage, Battle.IsInfinityWave, Hero.IsDead, Clock.Scale));
+    }
+
+    [Fact]
+    public void The_infinity_wave_repeats_until_the_player_asks_for_the_boss()
+    {
+        using var game = new GameScene(stage: 3, wave: GameDef.INFINITY_WAVE, level: 100);
+        game.Host.Run(60);
+        Assert.Equal((3, 1), (Progress.Stage, Battle.BattleCount));
+
+        Battle.StartBossWave();
+        game.Host.RunUntil(() => Progress.Stage == 4);
+    }
+
+    [Fact]
+    public void A_boss_cannot_die_once_the_time_is_up()
+    {
+        using var game = new GameScene(stage: 12, Boss, level: 40);
+        var boss = game.AwaitBoss();
+        game.RunOutOfTime();
+        Kill(boss);
+        Assert.False(boss.IsDead);
+
+        game.AwaitBattle();
+        Assert.Equal((12, true), (Progress.Stage, Battle.IsInfinityWave));
+    }
+
+    [Fact]
+    public void A_fallen_boss_counts_once_even_if_a_dungeon_is_entered_in_the_same_moment()
+    {
+        using var game = new GameScene(stage: 12, Boss, level: 40);
+        Kill(game.AwaitBoss());
+        game.Enter(eBattleContent.DiaWanted);
+
+        Assert.Equal((13, 0, eBattleContent.DiaWanted), (Progress.Stage, Progress.Wave, Battle.BattleContent));
+    }
+
+    [Fact]
+    public void A_hero_who_dies_on_the_run_to_the_next_monsters_loses_like_any_other()
+    {
+        using var game = new GameScene(stage: 5, wave: 1);
+        game.Host.RunUntil(() => Battle.LivedMonsters.Count > 0);
+        Assert.False(Battle.IsWaveActive);
+
+        Kill(Hero);
+        game.AwaitBattle();
+        Assert.Equal((4, true), (Progress.Stage, Battle.IsInfinityWave));
+    }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(2, 1.5f)]
+    [InlineData(Boss, 0.3f)]
+    public void A_dungeon_entered_during_a_defeat_is_not_pushed_aside_by_it(int wave, float secondsAfterFall)
+    {
+        using var game = new GameScene(stage: 40, wave, level: 200);
+        game.AwaitFight();
+        Kill(Hero);
+        game.Host.Run(secondsAfterFall);
+        game.Enter(eBattleContent.DiaWanted);
+        game.Host.Run(5);
+
+        Assert.Equal((eBattleContent.DiaWanted, false, true, 1f), (Battle.BattleContent, Battle.IsSettled, Battle.IsInfinityWave,
+            Clock.Scale));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(Boss)]
+    public void Leaving_the_scene_in_mid_fight_wins_nothing(int wave)
+    {
+        using var game = new GameScene(stage: 12, wave);
+        game.AwaitFight();
+        Battle.ClearObjects();
+        game.Host.Run(3);
+
+        Assert.Equal((12, wave), (Progress.Stage, Progress.Wave));
+        Assert.Empty(Battle.Monsters);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(Boss)]
+    public void After_a_dungeon_the_interrupted_wave_starts_anew(int wave)
+    {
+        using var game = new GameScene(stage: 12, wave, level: 600);
+        game.AwaitFight();
+        game.Enter(eBattleContent.DiaWanted);
+        game.AwaitBattle();
+
+        Assert.Equal((true, 12, wave, 3), (Battle.IsMainStage, Progress.Stage, Progress.Wave, Battle.BattleCount));
+    }
+
+    [Fact]
+    public void Whenever_a_second_request_comes_it_alone_is_fought_with_its_own_map_and_monsters()
+    {
+        using var game = new GameScene(stage: 40, wave: 1, level: 200);
+        for (int frames = 0; frames < 25; frames++)
+        {
+            Battle.StartDungeon(DungeonInfo.Of(Record(eBattleContent.GoldCave).DisplayData, 1));
+            game.Host.Step(frames);
+            game.Enter(DungeonInfo.MainStage);
+            game.Host.Run(0.5f);
+
+            Assert.Equal((true, 3, 0f), (Battle.IsMainStage, Battle.Monsters.Count, UI.I.Fade));
+            Assert.Equal(Battle.StageInfo.PresetData.MapPrefabName, Assert.Single(GameDef.MapRoot!.Children, map => map.IsActive).Name);
+        }
+    }
+
+    [Fact]
+    public void A_monster_who_slips_past_the_hero_is_taken_away_unpaid()
+    {
+        using var game = new GameScene(stage: 30);
+        game.AwaitFight();
+        Battle.MoveMonster(-30);
+        game.Host.Run(1.2f);
+
+        Assert.Equal((1, 0), (Progress.Wave, Progress.Gold));
+    }
+
+    [Fact]
+    public void A_fever_runs_its_waves_across_an_interruption_and_ends_before_the_boss()
+    {
+        using var game = new GameScene(stage: 30, wave: 1);
+        Battle.StartFeverMode();
+        game.Host.RunUntil(() => Battle.FeverCount == 3);
+
+        game.Enter(DungeonInfo.MainStage);
+        Assert.Equal((true, 3, 1), (Battle.IsFeverMode, Battle.FeverCount, Progress.Wave));
+
+        game.AwaitBattle();
+        game.Host.Run(1);
+        Assert.Equal((false, 0, true, Vector2.One), (Battle.IsFeverMode, Battle.FeverCount, Battle.IsBossWave, Hero.Node.Scale));
+        Assert.InRange((double)Progress.Gold / (double)Battle.GoldPerNormalWave, 23.9, 24);
+    }
+
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    public void The_first_bonus_box_comes_for_certain_at_its_stage_and_never_before(int stage, bool isShown)
+    {
+        using var game = new GameScene(stage);
+        Assert.Equal(isShown, UI.Game!.UIGameMainStage.IsBonusBoxSpawn);
+    }
+
+    [Fact]
+    public void Minimising_the_window_saves_and_counts_the_time_away()
+    {
+        using var game = new GameScene();
+        game.Host.Step(2);
+        Progress.Gold = 77;
+        game.Host.Stage.SetFocus(false);
+        game.Player.Kill(away: TimeSpan.FromHours(2));
+        game.Open();
+        game.Host.Step(2);
+
+        Assert.Equal((77, 2), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
+    }
+}
