@@ -5,9 +5,9 @@ public abstract class FighterScene : IDisposable
 {
     private readonly TestPlayer player;
 
-    protected FighterScene()
+    protected FighterScene(TestTables? tables = null)
     {
-        player = new TestPlayer(() => new TestTables().Tune(new { HealthRecoveryInterval = 1e6f }).Use());
+        player = new TestPlayer(() => (tables ?? new TestTables()).Tune(new { HealthRecoveryInterval = 1e6f }).Use());
         Arena = new Arena(Host);
     }
 
