@@ -12,15 +12,15 @@ public sealed class LamppostMeadow() : Land(
 
     protected override Drawing Light => Glints() + Sun();
 
-    protected override Strip Far => new(130, Clouds(5) + Castle.At(835, 0) + Hill(Horizon, 0, Horizon.Stitches()));
+    protected override Strip Far => new(130, Clouds(5) + PinkCastle.At(835, 610) + Hill(Horizon, 0, Horizon.Stitches()));
 
     protected override Strip Middle => new(470,
         Hill(Slope, 1, Slope.Bearing(12, site => Sprig("#F6BBA6").At(0, 0, .5, site.Between(-9, 9)), 58))
         + Slope.Bearing(11, site =>
-            site.Index % 4 == 3 ? null : Tree(site, site.Of("#CF7F92", "#D98C8C"), "#A8627F").Scaled(site.Between(.4, .56))));
+            site.Index % 4 == 3 ? null : Tree(site.Index, site.Of("#CF7F92", "#D98C8C"), "#A8627F").Scaled(site.Between(.4, .56))));
 
     protected override Strip Near => new(420, Hill(Field, 2, Field.Stitches(16))
-        + Along(7, site => Tree(site, site.Of("#E3A26C", "#CDBB6C", "#CDBB6C", "#E39078"), "#A86C6C")
+        + Along(7, site => Tree(site.Index, site.Of("#E3A26C", "#CDBB6C", "#CDBB6C", "#E39078"), "#A86C6C")
             .At(0, 706, site.Of(1.5, .9, .65, .75, 1.1))));
 
     protected override Drawing Road => Path(verge: Along(9, site => Tuft("#B0B05A").At(0, 724, site.Between(.6, .8))));
@@ -36,14 +36,4 @@ public sealed class LamppostMeadow() : Land(
         ("hedge", Bush("#AEB45C", Dots("#FF8E8E", 6, 100, 52, 5))),
         ("daisies", Flower(Cream).At(-20, 0, .9) + Flower(Cream).At(4, 3, 1.2) + Flower("#F7A0C0").At(28, 0, .8)),
     ];
-
-    private static Drawing Castle => Group(
-        Turret(-76, 610, 42, 92), Turret(78, 610, 44, 116), Paper(Block(160, 120, 3, 0, 668), "#EDAEA0"),
-        Repeat(6, i => Fill(Block(14, 14, 2, i * 25 - 65, 552), "#F2BCA6")), Turret(-20, 562, 46, 128), Turret(34, 562, 38, 90),
-        Pennant("#B8688F", "#EE7A6A").At(-20, 378));
-
-    private static Drawing Turret(double x, double y, double width, double height) => Tower(width, height, "#E8A49C", "#B8688F").At(x, y);
-
-    private static Drawing Tree(Site site, string leaves, string wood) =>
-        (site.Index % 3) switch { 0 => RoundTree(leaves, wood), 1 => Poplar(leaves, wood), _ => Fir(leaves, wood) };
 }

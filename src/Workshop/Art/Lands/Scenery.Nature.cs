@@ -36,6 +36,10 @@ public static partial class Scenery
         Lit(colour, .08 * tier),
         snow is null ? null : Fill(Smooth("-50,-24! -20,-20 0,-32 20,-20 50,-24! 0,-90!"), snow)).At(0, -40 - 41 * tier, 1 - .19 * tier));
 
+    /// <summary>The three kinds of tree in turn.</summary>
+    public static Drawing Tree(int kind, string leaves, string wood) =>
+        (kind % 3) switch { 0 => RoundTree(leaves, wood), 1 => Poplar(leaves, wood), _ => Fir(leaves, wood) };
+
     public static Drawing Bush(string colour, Drawing? pattern = null) =>
         Paper(Smooth("-62,2! -64,-24 -40,-40! -24,-66 10,-68 26,-48! 54,-44 66,-20 60,2!"), colour, pattern);
 

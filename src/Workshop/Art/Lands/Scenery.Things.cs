@@ -30,6 +30,12 @@ public static partial class Scenery
         Paper(Block(width, height + 60, 2, 0, 60), wall) + Paper(Peak(width * 1.48, width * 1.35, 3, 0, 3 - height), roof)
         + Fill(Block(9, 16, 4.5, 0, 32 - height), "#FFF6CC");
 
+    /// <summary>The castle on the horizon of the first land and of the title.</summary>
+    public static Drawing PinkCastle => Group(
+        Turret(-76, 0, 42, 92), Turret(78, 0, 44, 116), Paper(Block(160, 120, 3, 0, 58), "#EDAEA0"),
+        Repeat(6, i => Fill(Block(14, 14, 2, i * 25 - 65, -58), "#F2BCA6")), Turret(-20, -48, 46, 128), Turret(34, -48, 38, 90),
+        Pennant("#B8688F", "#EE7A6A").At(-20, -232), Each([-46, 8, 56], x => Fill(Block(9, 16, 4.5, x, -22), "#FFF6CC")));
+
     public static Drawing Pennant(string pole, string cloth) => Line("M0 0V-30", pole, 3) + Fill(Polygon("0,-30 28,-22 0,-13", 1), cloth);
 
     public static Drawing House(double width, double height, string wall, string roof, Drawing? front = null) =>
@@ -77,4 +83,6 @@ public static partial class Scenery
     /// <summary>A scalloped border.</summary>
     public static Drawing Lace(string colour, double y, string holes) =>
         Tiled(36, _ => Fill(Ellipse(0, y, 21, 19), colour) + Fill(Ellipse(0, y + 7, 4.5), holes)) + Fill(Band(y - 20, y), colour);
+
+    private static Drawing Turret(double x, double y, double width, double height) => Tower(width, height, "#E8A49C", "#B8688F").At(x, y);
 }
