@@ -33,7 +33,7 @@ public sealed class Logo : IPainter
     public IEnumerable<Picture> Paint() =>
     [
         new("Title", "title_logo", Word()) { Box = new(-530, -250, 1060, 390) },
-        new("Title", "title_logo_lantern", Cord("M0 -52V-20", Gold, 4, 2) + Lantern(0, 0, 24)) { Box = Area.Centred(168) },
+        new("Title", "title_logo_lantern", Cord("M0 -42V-20", Gold, 4, 2) + Lantern(0, 0, 24)) { Box = Area.Centred(168) },
     ];
 
     private static Drawing Word()

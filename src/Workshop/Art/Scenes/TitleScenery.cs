@@ -29,6 +29,10 @@ public sealed class TitleScenery : IPainter
         new(Atlas, "title_moth", Moth) { Box = Area.Centred(40) },
         new(Atlas, "title_missing_star", MissingStar) { Box = Area.Centred(124) },
         new(Atlas, "title_ribbon", Ribbon) { Box = new(-284, -30, 568, 68) },
+        new(Atlas, "title_groove", Groove) { Box = new(-4, -4, 808, 64) },
+
+        // Its clear margins keep a slanting thread from showing steps.
+        new("Common", "thread", Fill(RoundBox(-1, -20, 2, 40), White)) { Box = Area.Centred(6) },
         new("Common", "paper_star", Fill(Star(0, 0, 36, 18, round: 4), Vertical(White, "#F4E4D0"))) { Box = Area.Centred(76) },
     ];
 
@@ -97,6 +101,9 @@ public sealed class TitleScenery : IPainter
         BothSides(side => Fill(Polygon("205,-16 281,-16 261,10 281,36 205,36", 3).Scaled(side, 1), Vertical("#14726F", "#0F5558"))),
         Fill(RoundBox(-235, -19, 470, 54, 12), Night, .35), Fill(RoundBox(-235, -28, 470, 56, 12), Vertical("#37BDB0", "#1A8C88")),
         Line(RoundBox(-230, -23, 460, 46, 8), "#BFF3E4", 2.5, .7));
+
+    private static Drawing Groove => Fill(RoundBox(0, 6, 800, 52, 26), Night, .5) + Fill(RoundBox(0, 0, 800, 52, 26), Plum0)
+        + Line(RoundBox(0, 0, 800, 52, 26), Gold, 3.5);
 
     /// <summary>A part with the thinner outline of things that are shown large.</summary>
     private static Drawing Fine(Shape shape, string colour, Drawing? pattern = null) => Part(shape, colour, pattern, 2.8, 4.5, 2.5);

@@ -2,8 +2,8 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The hero of the title: on his toes, looking up along the lighting pole that he holds in place of a weapon.</summary>
-public sealed class TitleLamplighter : FigurePainter
+/// <summary>The figures that differ on the title: the hero, on his toes with the lighting pole, and a moth too high for a shadow.</summary>
+public sealed class TitleFigures : FigurePainter
 {
     private const double HeadTilt = -11;
 
@@ -17,14 +17,22 @@ public sealed class TitleLamplighter : FigurePainter
             Gains = "arm-weapon:.15 weapon:.25 body:.7",
             Parts = Pose(new Lamplighter().Figures().Single().Parts),
         },
+        Aloft(new Wickmoth().Figures().Single()),
     ];
+
+    private static Figure Aloft(Figure moth)
+    {
+        var parts = moth.Parts;
+        parts.Remove("shadow");
+        return moth with { Name = "title_Wickmoth", Density = 1, Skins = [], Parts = parts, Portrait = null };
+    }
 
     private static Parts Pose(Parts parts)
     {
         parts.Remove("shadow");
-        parts["weapon"] = Piece(Polygon("63,4 71,4 86,-172 79,-173", 3), "#9A5A3C", edge: 2.6, shade: 2.5, rim: 1.5)
-            + Detail(Ellipse(83, -176, 7), Gold, edge: 2.2) + Glow(85, -192, 34)
-            + Detail(Smooth("86,-214! 96,-193 85,-178 74,-192"), "#FFB03C", Fill(Smooth("86,-201! 91,-191 85,-182 80,-191"), "#FFF8D0"), 2);
+        parts["weapon"] = Piece(Polygon("61,4 69,4 94,-180 87,-181", 3), "#9A5A3C", edge: 2.6, shade: 2.5, rim: 1.5)
+            + (Detail(Ellipse(0, 0, 7), Gold, edge: 2.2) + Glow(2, -16, 34)
+                + Detail(Smooth("3,-38! 13,-17 2,-2 -9,-16"), "#FFB03C", Fill(Smooth("3,-25! 8,-15 2,-6 -3,-15"), "#FFF8D0"), 2)).At(91, -184);
         parts["leg-back"] = OnToes(22);
         parts["leg-front"] = OnToes(-14);
         parts["mouth"] = parts["mouth"].Usually("open");
