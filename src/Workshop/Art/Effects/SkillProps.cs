@@ -109,7 +109,7 @@ public sealed partial class SkillProps : IPainter
     {
         var path = Polygon(Points(11, i => (i * 50.0 - 250, i % 10 == 0 ? 0 : (i + variant) % 2 * 2 * (14
             + (i * 7 + variant * 5) % 19) - 23)), 1, false);
-        return Line(path, Violet, 20) + Line(path, Gold, 13) + Line(path, White, 5);
+        return Line(path, Violet, 27) + Line(path, Gold, 20) + Line(path, Ivory, 7);
     }
 
     private static Drawing Ray(double halfWidth, Ink ink, string edge)
