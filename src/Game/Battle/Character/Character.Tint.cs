@@ -11,7 +11,7 @@ public sealed partial class Character
     private readonly PeriodicTimer tintTimer = new();
     private StatusEffect? currentTint;
     private Color statusColor;
-    private float flashLeft;
+    private float sinceFlash = float.PositiveInfinity;
 
     /// <param name="duration">Seconds for which a looping visual stays, or <see cref="GameDef.INTINITY"/>.</param>
     /// <param name="isAlwaysFront">Its tint goes before that of others and before the flash of a hit.</param>
@@ -40,10 +40,11 @@ public sealed partial class Character
 
     private StatusEffect? FindStatusEffect(string key) => statusEffects.Find(effect => effect.Name == key);
 
+    /// <summary>Every flash is followed by as long a rest, or a boss under a hail of shots would never show its colours.</summary>
     private void PlayHitTint()
     {
-        if (currentTint.IfAlive() is not { IsAlwaysFront: true })
-            flashLeft = BattleGraphics.I.DamageTintDuration;
+        if (currentTint.IfAlive() is not { IsAlwaysFront: true } && sinceFlash >= 2 * BattleGraphics.I.DamageTintDuration)
+            sinceFlash = 0;
     }
 
     private void UpdateSkeletonTint()
@@ -59,12 +60,9 @@ public sealed partial class Character
         if (currentTint.IfAlive() is { TimeInterval: > 0 } tint && tintTimer.LoopCheck())
             statusColor = tint.SkeletonTintColors.Evaluate(Chance.Value);
 
-        Anim.Glow = statusColor;
-        if (flashLeft <= 0)
-            return;
-
         var looks = BattleGraphics.I;
-        Anim.Glow = Color.Lerp(statusColor, IsAlly ? looks.DamageTintColor : MonsterFlash, flashLeft / looks.DamageTintDuration);
-        flashLeft -= Clock.Delta;
+        float flash = MathF.Max(0, 1 - sinceFlash / looks.DamageTintDuration);
+        Anim.Glow = Color.Lerp(statusColor, IsAlly ? looks.DamageTintColor : MonsterFlash, flash);
+        sinceFlash += Clock.Delta;
     }
 }

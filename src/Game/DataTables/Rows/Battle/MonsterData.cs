@@ -5,7 +5,7 @@ public sealed class MonsterData : TableRow
 {
     [LayoutKey] public readonly string PrefabName = "";
     [SkeletonKey, Optional] public readonly string BossSkeletonName = "";  // shown in the boss's banner
-    [Signed] public readonly float DamageTextOffset;                       // height of the damage numbers
+    [Signed] public readonly float DamageTextOffset;                       // of the damage numbers above its head
     [Positive] public readonly float AttackMultiplier;
     [Positive] public readonly float HealthMultiplier;
     public readonly float AccuracyHitMultiplier;                           // unused
