@@ -25,7 +25,7 @@ public static class BattleBenchmarks
         };
     }
 
-    /// <summary>Everybody walks, aims and swings at nothing: what a frame costs between two shots.</summary>
+    /// <summary>The allies hold their fire and the monsters strike in vain: what a frame costs between two shots.</summary>
     [Benchmark]
     public static Action A_battle_frame_without_a_shot(HeadlessHost host)
     {

@@ -131,18 +131,18 @@ public class FighterTests : FighterScene
     }
 
     [Theory]
-    [InlineData(1, 2, 0, 200)]
-    [InlineData(2, 1, 500, -200)]
-    public void The_heros_health_moves_with_his_maximum(int from, int to, int wound, int direction)
+    [InlineData(1, 2, 500, 500)]
+    [InlineData(2, 1, 500, 500)]
+    [InlineData(2, 1, 5, 0)]
+    public void The_heros_health_moves_with_his_maximum_but_never_exceeds_it(int from, int to, int wound, int woundAfter)
     {
         SetHealthLevel(from);
         Arena.Spawn();
         Hero.SubtractHealth(wound);
-        var before = Hero.Health;
+        var before = Hero.MaxHealth;
 
         SetHealthLevel(to);
-        Assert.Equal(wound, Lost(Hero));
-        Assert.Equal(Math.Sign(direction), (Hero.Health - before).Sign);
+        Assert.Equal((to - from, woundAfter), ((Hero.MaxHealth - before).Sign, Lost(Hero)));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed partial class Character
         [eStatus.DoubleShotDamageRate, eStatus.TripleShotDamageRate, eStatus.QuadrupleShotDamageRate];
 
     private static UserContainer Player => UserContainer.I;
-    private static UserCostumePart WornCostume => UserContainer.Costume.Costumes[UserContainer.Costume.CurrentCostume];
+    private static UserCostumePart WornCostume => UserContainer.Costume.CurrentCostumePart;
 
     private BigValue CalcDamage(Skill skill, Character defender, int projectileOrder, int damageIndex, out bool isCritical)
     {
