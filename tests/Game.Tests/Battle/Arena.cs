@@ -22,13 +22,15 @@ public sealed class Arena
     public Character Hero => Battle.MainHero!;
 
     /// <summary>Health and attack are the stage's numbers, before the factors of the monster's row.</summary>
-    public Character Spawn(int tid = Bramble, float x = 3, long health = 1_000_000, long attack = 10, eMonsterType type = eMonsterType.Normal)
+    public Character Spawn(int tid = Bramble, float x = 3, long health = 1_000_000, long attack = 10,
+        eMonsterType type = eMonsterType.Normal)
     {
         var stage = Battle.StageInfo;
         stage.NormalMonsterHealth = stage.BossMonsterHealth = health;
         stage.NormalMonsterAttack = stage.BossMonsterAttack = attack;
 
-        var monster = Assets.FindTemplate(DataTable.I.GetMonsterData(tid)!.PrefabName)!.Create(Scenes.Find("MonsterRoot")!).Get<Character>()!;
+        var monster = Assets.FindTemplate(DataTable.I.GetMonsterData(tid)!.PrefabName)!.Create(Scenes.Find("MonsterRoot")!)
+            .Get<Character>()!;
         monster.Init(eCharacterKind.Monster, tid, monsterType: type);
         monster.SetFullHealth();
         monster.ResetSkill();

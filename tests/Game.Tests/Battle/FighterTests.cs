@@ -197,7 +197,8 @@ public class FighterTests : FighterScene
         int pudding = UserContainer.Basic.Currencies[eCurrency.BluePudding];
 
         Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss).SetZeroHealth();
-        Assert.Equal(isPaid ? DataTable.Info.BossFirstKillBluePuddingStart : 0, UserContainer.Basic.Currencies[eCurrency.BluePudding] - pudding);
+        Assert.Equal(isPaid ? DataTable.Info.BossFirstKillBluePuddingStart
+            : 0, UserContainer.Basic.Currencies[eCurrency.BluePudding] - pudding);
         Assert.Equal(-1, UserContainer.Basic.BossIndex);
     }
 
@@ -222,7 +223,8 @@ public class FighterTests : FighterScene
     [Fact]
     public void Research_refills_the_drone_only_while_there_is_something_to_shoot_at()
     {
-        var research = DataTable.I.GetLabDataList().First(row => DataTable.I.GetLabPartData(row.PartTID)!.SubKind == eStatus.DroneAutoCharge);
+        var research = DataTable.I.GetLabDataList()
+            .First(row => DataTable.I.GetLabPartData(row.PartTID)!.SubKind == eStatus.DroneAutoCharge);
         UserContainer.Lab.Complete[research.TID] = 1;
         UserContainer.Lab.Calc(isInit: true);
         int seconds = UserContainer.Lab.GetStatus(eStatus.DroneAutoCharge);
