@@ -3,6 +3,7 @@ namespace Quorvan.Engine;
 /// <summary>
 /// Tweens played after and beside each other as one. Each reads its start value when its turn first comes. They give up their
 /// own life: only the sequence is stopped, waited for, looped and completed.
+/// A tween without duration has already acted when it is made, so it has no place here.
 /// </summary>
 public sealed class Sequence(Node owner) : Tween(owner, 0, null, static _ => { })
 {

@@ -6,7 +6,8 @@ public sealed class SkillAssetTests : SkillScene
     private const int CloverWhirl = 1002;
 
     public static TheoryData<int> Skills(bool buffs) =>
-        [.. new Table<SkillData>(DataTable.ReadShipped).Where(row => row.Type != eSkillType.None && row.Attack == 0 == buffs).Select(row => row.TID)];
+        [.. new Table<SkillData>(DataTable.ReadShipped)
+            .Where(row => row.Type != eSkillType.None && row.Attack == 0 == buffs).Select(row => row.TID)];
 
     [Theory]
     [MemberData(nameof(Skills), false)]

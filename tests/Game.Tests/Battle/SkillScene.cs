@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>An arena in which nobody acts by himself and elements add nothing, so that what a fighter has lost counts the hits on him.</summary>
+/// <summary>An arena in which nobody acts by himself and elements add nothing, so that lost health counts the hits.</summary>
 public abstract class SkillScene : FighterScene
 {
     protected SkillScene() : base(new TestTables().Change<SkillElementData>(new { Damage = 0, Kind = eStatus.None, Value = 0 }))

@@ -63,7 +63,6 @@ public sealed class Motes : IPainter
         Mote("confetti", Fill(RoundBox(-30, -46, 60, 92, 10), White), .4),
         Mote("streamer", Line("M-48 0Q-36 -24 -24 0T0 0T24 0T48 0", White, 11)),
         Mote("curl", Line("M0 48Q-26 22 -2 2Q24 -18 8 -38Q-8 -50 -16 -34Q-16 -22 -4 -26", White, 10)),
-        Mote("arc", Fill("M-10 -50Q44 0 -10 50Q22 0 -10 -50Z", White), 2),
         Mote("bubble", Fill(Ellipse(0, 0, 48), Radial([(.55, "#FFFFFF14"), (1, "#FFFFFF99")])) + Line(Ellipse(0, 0, 48), White, 2.2)
             + Line(Arc(0, 0, 39, 39, 200, 240), White, 4) + Line(Arc(0, 0, 39, 39, 252, 255), White, 4), 3),
     ];

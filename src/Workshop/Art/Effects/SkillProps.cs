@@ -77,7 +77,6 @@ public sealed partial class SkillProps : IPainter
             + Piece(RoundBox(-32, -27, 68, 54, 6), "#D9A066", Line("M-4 -30V30M-34 4H38", Coral, 6)
                 + Fill(RoundBox(12, -20, 16, 16, 2), Ivory))),
         Prop("letter", Shots.Envelope()),
-        Prop("cherry", Shots.Cherry()),
         Prop("wave", Piece(Smooth("-92,4! -40,-24 0,-46 46,-40 64,-4 46,34 0,40 -44,22"), Water,
                 Line("M-40 0Q10 -26 34 -6Q36 14 14 10", White, 5))
             + Piece(Cloud.At(36, -34, .5), Snow)),
