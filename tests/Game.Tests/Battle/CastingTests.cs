@@ -61,8 +61,8 @@ public class CastingTests : FighterScene
     [InlineData("CharacterAnimIndex=1 CastingAct=End IsMaintainCastingAnim")]
     public void Skills_pressed_by_hand_go_off_once_each_even_in_the_middle_of_a_cast(string casting)
     {
-        var (_, pressed, second) = (EquipPlain(0, RunawayCabbage, casting), EquipPlain(1, CloverWhirl, casting),
-            EquipPlain(2, ShadowMittens, casting));
+        EquipPlain(0, RunawayCabbage, casting);
+        var (pressed, second) = (EquipPlain(1, CloverWhirl, casting), EquipPlain(2, ShadowMittens, casting));
         Hero.ResetSkill();
 
         pressed.UseSkill();

@@ -191,14 +191,14 @@ public class FighterTests : FighterScene
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void Only_the_first_fall_of_a_stages_boss_drops_pudding_and_moonlight(int highestStage, bool isPaid)
+    public void Only_the_first_fall_of_a_stages_boss_drops_pudding(int highestStage, bool isPaid)
     {
         (UserContainer.Basic.HighestStage, UserContainer.Basic.BossIndex) = (highestStage, 0);
         int pudding = UserContainer.Basic.Currencies[eCurrency.BluePudding];
 
         Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss).SetZeroHealth();
-        Assert.Equal(isPaid ? DataTable.Info.BossFirstKillBluePuddingStart
-            : 0, UserContainer.Basic.Currencies[eCurrency.BluePudding] - pudding);
+        int gained = UserContainer.Basic.Currencies[eCurrency.BluePudding] - pudding;
+        Assert.Equal(isPaid ? DataTable.Info.BossFirstKillBluePuddingStart : 0, gained);
         Assert.Equal(-1, UserContainer.Basic.BossIndex);
     }
 
