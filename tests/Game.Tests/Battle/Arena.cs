@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>The game scene, held in the middle of a wave: the field stands still and empty, and no monster comes unless it is spawned.</summary>
+/// <summary>The game scene, held in the middle of a wave: the field stands still, and no monster comes unless it is spawned.</summary>
 public sealed class Arena
 {
     public const int Bramble = 1001, Wickmoth = 1002, BaronBucket = 2001;

@@ -57,7 +57,7 @@ public sealed partial class Character
         EndCC(eCrowdControl.KnockBack);
     }
 
-    /// <summary>Frost stops the figure in mid-pose; the blow that it caught is not finished after the thaw. The dead thaw to fall.</summary>
+    /// <summary>Frost stops the figure in mid-pose, and the blow that it caught is lost. The dead thaw to fall.</summary>
     private void RefreshFrost()
     {
         bool isFrozen = ExistsBuff(eStatus.Freezing) && !IsDead;

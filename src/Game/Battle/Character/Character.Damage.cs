@@ -72,9 +72,9 @@ public sealed partial class Character
             return factor;
 
         factor += Player.GetStatus(defender.IsBoss ? eStatus.BossMonsterDamageRate : eStatus.NormalMonsterDamageRate);
+        var trait = defender.IsBoss ? eStatus.BuddyBossMonsterDamageRate : eStatus.BuddyNormalMonsterDamageRate;
         if (Kind == eCharacterKind.Buddy)
-            factor += BuddyRecord.GetTraitStatus(defender.IsBoss ? eStatus.BuddyBossMonsterDamageRate
-                : eStatus.BuddyNormalMonsterDamageRate) * 0.01;
+            factor += BuddyRecord.GetTraitStatus(trait) * 0.01;
         return factor + Player.GetStatusFloat(eStatus.AllDamageRate);
     }
 }

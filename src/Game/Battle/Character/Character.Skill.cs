@@ -117,8 +117,8 @@ public sealed partial class Character
         castingSkill = null;
         if (skill.ActivatesAt(eSkillCastingAct.Start))
             skill.ActiveSkill();
-        GameDef.PlayEffect(skill.Asset.CastingEffect, skill.Asset.Kind == eSkillKind.Buff ? SelfPosition
-            : Trigger.Position, skill.Duration);
+        var origin = skill.Asset.Kind == eSkillKind.Buff ? SelfPosition : Trigger.Position;
+        GameDef.PlayEffect(skill.Asset.CastingEffect, origin, skill.Duration);
         Run(CoEndCast(skill));
     }
 

@@ -48,9 +48,8 @@ public sealed partial class Skill
 
     internal SkillElementData? Element => Data.Element == eSkillElement.None ? null : DataTable.I.GetSkillElementData(Data.Element);
 
-    private float MaxCooldownTime => Data.CooldownTime
-        / (1 + Owner.GetBuff(eStatus.CoolTimeRate)
-            + (Owner.Kind == eCharacterKind.Hero ? UserContainer.I.GetStatusFloat(eStatus.CoolTimeRate) : 0));
+    private float MaxCooldownTime => Data.CooldownTime / (1 + Owner.GetBuff(eStatus.CoolTimeRate) + PlayersHaste);
+    private float PlayersHaste => Owner.Kind == eCharacterKind.Hero ? UserContainer.I.GetStatusFloat(eStatus.CoolTimeRate) : 0;
 
     /// <param name="gearTID">The weapon, or 0 for bare hands.</param>
     public void ChangeBasicAttack(int gearTID)
@@ -59,7 +58,7 @@ public sealed partial class Skill
         Asset = Load(BasicAttackData.AssetName);
     }
 
-    /// <param name="isManual">The player may cast at whatever the hero sees; by itself a skill waits until a walker is in its range.</param>
+    /// <param name="isManual">The player may cast at whatever the hero sees; by itself a skill waits for its range.</param>
     public bool Usable(bool isManual)
     {
         if (IsSealed || CooldownTime > 0 || ActivingTime > 0 || delay > 0 || !Owner.IsAlive() || Owner.IsDead || !Owner.Attackable)
