@@ -201,4 +201,23 @@ public class MainStageTests
 
         Assert.Equal((77, 2), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
     }
+
+    [Fact]
+    public void Quitting_saves_although_the_cloud_is_locked_and_quitting_while_it_loads_keeps_the_absence()
+    {
+        using var game = new GameScene();
+        game.Host.Step(2);
+        (Progress.Gold, AuthManager.I.CloudSaveLock) = (77, true);
+        game.Host.Stage.Quit();
+
+        game.Player.Kill(away: TimeSpan.FromHours(2));
+        Scenes.Load("Game");
+        game.Host.RunUntil(() => GameProcess.Existing is not null);
+        game.Host.Stage.Quit();
+
+        game.Player.Kill(away: TimeSpan.FromHours(1));
+        game.Open();
+        game.Host.Step(2);
+        Assert.Equal((77, 3), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
+    }
 }
