@@ -29,7 +29,7 @@ public sealed class GameScene : IDisposable
     public void Open()
     {
         Scenes.Load("Game");
-        Host.RunUntil(() => GameProcess.Existing is { IsSettled: false });
+        Host.RunUntil(() => GameProcess.Existing is { IsSettled: false } && !Host.IsShown("BlackScreen"));
     }
 
     public void Enter(eBattleContent dungeon, int difficulty = 1) => Enter(DungeonInfo.Of(Record(dungeon).DisplayData, difficulty));

@@ -58,7 +58,7 @@ public sealed partial class UI
         UIs.Clear();
     }
 
-    public static void ShowPopup<T>(string key, Action<T>? onLoaded) where T : Component
+    private static void ShowPopup<T>(string key, Action<T>? onLoaded) where T : Component
     {
         // The records also work where there are no screens.
         if (Existing is null || UnbuiltScreens.Has(key))

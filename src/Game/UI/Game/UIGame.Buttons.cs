@@ -62,7 +62,7 @@ public sealed partial class UIGame
         RefreshStatusDetail();
     }
 
-    public void OnClickVantorPass() => OpenPass("UIVantorPass", VantorPassButton);
+    public void OnClickVantorPass() => VantorPassButton.Click();
 
     protected override void Start()
     {
@@ -87,10 +87,17 @@ public sealed partial class UIGame
             RefreshSeasonEnd();
     }
 
-    private static void OpenPopup(string key, bool withTween = true)
+    /// <summary>A button whose screen is not built says so, and wears no badge, which nobody could put out.</summary>
+    private static void Wire(Button button, string key, Action? open = null)
     {
-        if (!AnswersNotOpenYet(key))
-            UI.ShowPopup<UIBase>(key, popup => popup.Show(withTween));
+        if (!UnbuiltScreens.Has(key))
+        {
+            button.Clicked += open ?? (() => UI.ShowPopup(key));
+            return;
+        }
+
+        button.Clicked += Toast.I.ShowNotOpenYet;
+        button.Node.GetAllBelow<UIRedDot>().ForEach(badge => badge.Node.SetActive(false));
     }
 
     /// <summary>A pass is made once and then only shown again.</summary>
@@ -99,33 +106,25 @@ public sealed partial class UIGame
         if (UI.I.PassRoot.Find(key) is { } pass)
         {
             pass.SetActive(true);
+            return;
         }
-        else if (!AnswersNotOpenYet(key))
-        {
-            button.IsInteractable = false;
-            Assets.Instantiate(key, UI.I.PassRoot, made => made.SetActive(true)).OnEnded(_ => button.IsInteractable = true);
-        }
-    }
 
-    private static bool AnswersNotOpenYet(string key)
-    {
-        if (UnbuiltScreens.Has(key))
-            Toast.I.ShowNotOpenYet();
-        return UnbuiltScreens.Has(key);
+        button.IsInteractable = false;
+        Assets.Instantiate(key, UI.I.PassRoot, made => made.SetActive(true)).OnEnded(_ => button.IsInteractable = true);
     }
 
     private void WireButtons()
     {
-        SettingsButton.Clicked += () => OpenPopup("UISettingTogglePopup", withTween: false);
-        MailBoxButton.Clicked += () => OpenPopup("UIMailBox");
-        MeditationButton.Clicked += () => OpenPopup("UIMeditation");
-        DailyQuestButton.Clicked += () => OpenPopup("UIDailyQuest");
-        EventButton.Clicked += () => OpenPopup("UIBulletinBoard");
-        ReturnToStageButton.Clicked += () => OpenPopup("UIReturnToStage");
-        CollectionButton.Clicked += () => OpenPopup("UIPopupItemCollection");
+        Wire(MailBoxButton, "UIMailBox");
+        Wire(MeditationButton, "UIMeditation");
+        Wire(DailyQuestButton, "UIDailyQuest");
+        Wire(EventButton, "UIBulletinBoard");
+        Wire(ReturnToStageButton, "UIReturnToStage");
+        Wire(CollectionButton, "UIPopupItemCollection");
+        Wire(NormalPassButton, "UINormalPass", () => OpenPass("UINormalPass", NormalPassButton));
+        Wire(VantorPassButton, "UIVantorPass", () => OpenPass("UIVantorPass", VantorPassButton));
+        SettingsButton.Clicked += () => UI.ShowPopup<UISettingTogglePopup>(popup => popup.Show(withTween: false));
         IdleRewardButton.Clicked += () => UI.ShowPopup<UIIdleReward>(popup => popup.Show());
-        NormalPassButton.Clicked += () => OpenPass("UINormalPass", NormalPassButton);
-        VantorPassButton.Clicked += OnClickVantorPass;
         DroneCharger.Clicked += DroneManager.I.Charge;
         RunawayButton.Clicked += () => Battle.Runaway();
         AutoTryButton.Clicked += () => AutoTryOn.SetActive(UserContainer.Dungeon.IsAutoTry ^= true);

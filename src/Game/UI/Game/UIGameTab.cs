@@ -6,13 +6,17 @@ public sealed class UIGameTab : Component
     private const float BadgeSeconds = 0.1f;
 
     private static readonly string[] ScreenKeys = ["UIAgit", "UIFairy", "UICharacter", "UIDungeon", "UIShop"];
+    private static readonly eCurrency[] FairyCurrencies =
+        [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding];
 
     [Bind] private readonly Node Tabs = null!, Select = null!;
-    [Bind(From.Below)] private readonly UIRedDot[] reddot = null!;
     private readonly PeriodicTimer timer_Update = new();
     private Color labelColor;
 
     public enum eTab { None = -1, Agit, Fairy, Character, Dungeon, Shop, Max }
+
+    /// <summary>The badges whose rules change with time alone, so that nobody tells them.</summary>
+    public required UIRedDot[] reddot { get; init; }
 
     /// <summary>On the golden marker.</summary>
     public required Color OpenLabelColor { get; init; }
@@ -47,13 +51,13 @@ public sealed class UIGameTab : Component
 
     public void SelectTab(eTab tab)
     {
-        if (tab == CurrentTab || (tab != eTab.None && UnbuiltScreens.Has(ScreenKeys[(int)tab])))
+        if (tab == CurrentTab || (tab != eTab.None && !IsBuilt(tab)))
             return;
 
         ShowOpen(CurrentTab, false);
         CurrentTab = tab;
         UI.I.SetFrontUIGuideQuest(tab == eTab.Fairy);
-        UI.I.UICurrency?.Set(tab == eTab.Fairy ? [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding] : [eCurrency.Dia]);
+        UI.I.UICurrency?.Set(tab == eTab.Fairy ? FairyCurrencies : [eCurrency.Dia]);
 
         // Last, so that a screen may put currencies of its own on the bar when it is shown.
         ShowOpen(tab, true);
@@ -65,6 +69,7 @@ public sealed class UIGameTab : Component
         {
             var own = tab;
             GetTab(tab).Get<Button>()!.Clicked += () => OnClickTab(own);
+            GetTab(tab).GetBelow<UIRedDot>()!.Node.SetActive(IsBuilt(tab));
         }
 
         labelColor = Tabs.GetBelow<Text>()!.Color;
@@ -73,9 +78,17 @@ public sealed class UIGameTab : Component
 
     protected override void Update()
     {
-        if (timer_Update.LoopCheck())
-            Array.ForEach(reddot, static badge => badge.RefreshType());
+        if (!timer_Update.LoopCheck())
+            return;
+
+        foreach (var badge in reddot)
+        {
+            if (badge.IsActive)
+                badge.RefreshType();
+        }
     }
+
+    private static bool IsBuilt(eTab tab) => !UnbuiltScreens.Has(ScreenKeys[(int)tab]);
 
     private void ShowOpen(eTab tab, bool isOpen)
     {

@@ -1,0 +1,145 @@
+using static Quorvan.Tests.GameScene;
+
+namespace Quorvan.Tests;
+
+/// <summary>Tabs, locks, skill slots and the bonus box, all through taps.</summary>
+public sealed class DisplayButtonTests
+{
+    private const string NotOpenYet = "Not open yet.";
+    private const int LanternGuard = 1003;
+
+    [Theory]
+    [InlineData("Tabs/Dungeon", "Opens after stage 15")]
+    [InlineData("Slot1/LockButton", "Opens after stage 5")]
+    [InlineData("Slot4/LockButton", "Opens after stage 28")]
+    [InlineData("MailBoxButton", NotOpenYet)]
+    public void What_a_new_player_cannot_open_says_why(string path, string answer)
+    {
+        using var scene = new GameScene();
+        Assert.Equal([answer], Answers(scene.Host, path));
+    }
+
+    [Fact]
+    public void An_opened_content_loses_its_padlock_or_appears()
+    {
+        using var scene = new GameScene();
+        Assert.False(scene.Host.IsShown("DailyQuestButton"));
+
+        Open(eContentUnlock.DailyQuest);
+        Open(eContentUnlock.Skill);
+        Assert.True(scene.Host.IsShown("DailyQuestButton") && scene.Host.IsShown("Slot1/EmptyButton"));
+        Assert.False(scene.Host.IsShown("Tabs/Shop/Lock"));
+        Assert.Equal([NotOpenYet], Answers(scene.Host, "Tabs/Shop"));
+        Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
+    }
+
+    [Fact]
+    public void One_tab_is_open_at_a_time_and_a_second_tap_closes_it()
+    {
+        using var scene = new GameScene(prepare: () => Assets.AddLayouts("UIShop hidden\nUIDungeon hidden"));
+        var host = scene.Host;
+        host.Tap("Tabs/Shop");
+        Assert.False(host.IsShown("UIShop"));
+
+        Open(eContentUnlock.Shop);
+        Open(eContentUnlock.Dungeon);
+        host.Tap("Tabs/Dungeon");
+        host.Tap("Tabs/Shop");
+        Assert.Equal((true, false), (host.IsShown("UIShop"), host.IsShown("UIDungeon")));
+        Assert.Equal(host.Find("Tabs/Shop").Position.X, host.Find("UIGameTab/Select").Position.X, 0.01f);
+
+        host.Tap("Tabs/Shop");
+        Assert.False(host.IsShown("UIShop") || host.IsShown("UIGameTab/Select"));
+    }
+
+    [Fact]
+    public void A_slot_counts_its_cooldown_down_fires_on_a_tap_and_leaves_that_to_the_hero_on_auto()
+    {
+        using var player = new TestPlayer();
+        var host = player.Host;
+        var arena = new Arena(host);
+        arena.Spawn(attack: 0);
+        var skill = arena.Equip(0, LanternGuard);
+        host.Run(1.5f);
+        Assert.Equal($"{MathF.Ceiling(skill.CooldownTime)}", host.Read("Slot1/CooldownText"));
+        host.Tap("Slot1");
+        Assert.Equal(0, skill.ActivingTime);
+
+        host.RunUntil(() => host.IsShown("Slot1/effect_skillslot_full"));
+        host.Tap("Slot1");
+        host.RunUntil(() => host.IsShown("Slot1/effect_skillslot_active"), limitSeconds: 1);
+
+        host.RunUntil(() => host.IsShown("Slot1/effect_skillslot_full"));
+        host.Tap("AutoButton");
+        host.RunUntil(() => skill.ActivingTime > 0, limitSeconds: 1);
+    }
+
+    [Fact]
+    public void The_first_bonus_box_starts_the_fever_and_takes_no_second_tap_while_it_shrinks()
+    {
+        using var scene = new GameScene();
+        var host = scene.Host;
+        UI.Game!.UIGameMainStage.ShowBonusBox();
+        Battle.SetTimeMute(true);
+        host.Tap("BonusBox/Bob");
+        host.Run(0.5f);
+        Assert.Equal("Today 3/3", host.Read("descCount"));
+
+        host.Tap("ReceiveButton");
+        host.Run(0.5f);
+        Assert.True(Battle.IsFeverMode);
+        Assert.False(BonusBoxManager.IsFirstBox || host.IsShown("WaveProgress"));
+
+        host.Tap("BonusBox/Bob");
+        host.Run(0.5f);
+        Assert.False(host.IsShown("UIBonusBoxInfo"));
+    }
+
+    [Fact]
+    public void A_box_pays_what_it_shows_only_when_received_and_without_a_video_keeps_its_offer()
+    {
+        const int Diamonds = 5;
+        using var scene = new GameScene();
+        var host = scene.Host;
+        UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.BonusBox, 1);
+        int before = Progress.Currencies[eCurrency.Dia];
+        do
+        {
+            UI.I.CloseUIs();
+            UI.ShowPopup(nameof(UIBonusBoxInfo));
+            host.Run(0.5f);
+        }
+        while (host.Find("sprItem").Get<Image>()!.Sprite != eCurrency.Dia.GetIcon());
+
+        host.Tap("ReceiveButton");
+        host.Run(4);
+        Assert.Equal((before, 0), (Progress.Currencies[eCurrency.Dia], UserContainer.UserBonusBox.BonusBoxes.Count));
+
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.RemoveAds, 1);
+        int shown = int.Parse(host.Read("itemCount"));
+        host.Tap("ReceiveButton");
+        Assert.Equal((before + shown, 1), (Progress.Currencies[eCurrency.Dia], UserContainer.UserBonusBox.GetCurrentCount(Diamonds)));
+    }
+
+    [Fact]
+    public void A_box_that_nobody_taps_is_gone_a_second_after_its_time()
+    {
+        using var scene = new GameScene(wave: GameDef.INFINITY_WAVE, level: 30);
+        UI.Game!.UIGameMainStage.ShowBonusBox();
+        scene.Host.Run(DataTable.Info.BattleItemDisappearTime + 0.5f);
+        Assert.True(UI.Game.UIGameMainStage.IsBonusBoxSpawn);
+
+        scene.Host.Run(0.6f);
+        Assert.False(UI.Game.UIGameMainStage.IsBonusBoxSpawn);
+    }
+
+    private static void Open(eContentUnlock content) =>
+        ContentObserver.I.Unlock(DataTable.I.GetContentUnlockData(content, 0)!, withDirection: false);
+
+    private static IEnumerable<string> Answers(HeadlessHost host, string path)
+    {
+        host.Tap(path);
+        host.Step();
+        return Scenes.Root.GetAllBelow<UIToast>().Select(toast => toast.Node.GetBelow<Text>()!.Content);
+    }
+}

@@ -1,0 +1,117 @@
+using static Quorvan.Tests.GameScene;
+
+namespace Quorvan.Tests;
+
+/// <summary>What the display shows of the real battles.</summary>
+public sealed class DisplayTests
+{
+    [Fact]
+    public void The_track_leads_to_the_boss_whose_bar_takes_the_row_under_the_clock_until_he_falls()
+    {
+        using var scene = new GameScene(wave: BossWave - 1, level: 30);
+        var host = scene.Host;
+        scene.AwaitFight();
+        float firstRow = host.Find("WaveProgress").Position.Y;
+        Assert.Equal(host.Find("WaveMarks").Children[^1].Position.X, host.Find("WaveCursor").Position.X, 0.01f);
+
+        host.RunUntil(() => host.IsShown("UIGameBossAppear/Director"));
+        var boss = scene.AwaitBoss();
+        Assert.False(host.IsShown("WaveProgress") || host.IsShown("UIGameBossAppear/Director"));
+        Assert.Equal(firstRow, host.Find("UIGame/Time").Position.Y, 0.01f);
+        Assert.True(host.Find("HealthBackImage").Position.Y < firstRow);
+        Assert.Equal(boss.Health.ToText(), host.Read("HealthText"));
+
+        Kill(boss);
+        host.RunUntil(() => host.IsShown("Victory"));
+        scene.AwaitBattle();
+        Assert.Equal("Stage 2", host.Read("StageText"));
+        Assert.False(host.IsShown("Victory") || host.IsShown("HealthText") || host.IsShown("UIGame/Time"));
+    }
+
+    [Fact]
+    public void After_the_time_has_run_out_a_button_leads_back_to_the_boss()
+    {
+        using var scene = new GameScene(wave: BossWave);
+        scene.AwaitBoss();
+        scene.RunOutOfTime();
+        Assert.True(scene.Host.IsShown("TimeOut"));
+
+        scene.AwaitBattle();
+        scene.AwaitFight();
+        Assert.True(scene.Host.IsShown("StageRepeatIcon"));
+        Assert.False(scene.Host.IsShown("WaveProgress"));
+
+        scene.Host.Tap("TryToBossWaveButton");
+        scene.AwaitBoss();
+        Assert.False(scene.Host.IsShown("TryToBossWaveButton"));
+    }
+
+    [Fact]
+    public void A_dungeon_entered_during_the_introduction_has_its_own_display_and_running_away_brings_the_list_back()
+    {
+        using var scene = new GameScene(level: 300);
+        var host = scene.Host;
+        Battle.StartBossWave();
+        host.RunUntil(() => host.IsShown("UIGameBossAppear/Director"));
+
+        scene.Enter(eBattleContent.PuddingRush, 2);
+        scene.AwaitFight();
+        Assert.Equal("Midnight Kitchen 2", host.Read("DungeonNameText"));
+        Assert.Equal(1, host.Find("BottomCanvasGroup").Get<Group>()!.Alpha);
+        Assert.All(["UIDungeonDecoPuddingRush", "MonsterCountText", "UIGameSkill"], name => Assert.True(host.IsShown(name), name));
+        Assert.All(["Director", "UIDungeonDecoGoldCave", "UIGameTab", "UIGameBasicUpgrade", "SettingsButton", "StageText"],
+            name => Assert.False(host.IsShown(name), name));
+
+        host.Tap("AutoTryButton");
+        Assert.True(UserContainer.Dungeon.IsAutoTry && host.IsShown("AutoTryOn"));
+
+        host.Tap("RunawayButton");
+        scene.AwaitBattle();
+        Assert.True(host.IsShown("UIGameTab") && host.IsShown("UIGameBasicUpgrade") && !host.IsShown("RunawayButton"));
+    }
+
+    [Fact]
+    public void Coins_fly_on_in_the_pause_and_pay_one_by_one_on_the_purse()
+    {
+        using var scene = new GameScene(stage: 5);
+        scene.AwaitFight();
+        Battle.SetTimeMute(true);
+        Kill(Battle.LivedMonsters[0]);
+        scene.Host.Step(5);
+        var coins = UI.BattleGoldRoot!.GetAllBelow<UIBattleGoldAttract>();
+        Assert.Equal((DataTable.Info.DropGoldCoinCount_Normal, 0), (coins.Count, Progress.Gold));
+
+        for (int frame = 0; frame < 90; frame++, scene.Host.Step())
+            Assert.Equal(coins.Where(coin => !coin.IsAlive()).Aggregate((BigValue)0, (sum, coin) => sum + coin.Gold), Progress.Gold);
+        Assert.All(coins, coin => Assert.True(Vector2.Distance(coin.Node.Position, UI.Game!.BattleGoldIcon.Position) < 0.5f));
+        Assert.Equal(Progress.Gold.ToText(), scene.Host.Read("GoldText"));
+    }
+
+    [Fact]
+    public void A_health_bar_that_is_healed_while_its_trail_runs_still_trails_the_next_hit()
+    {
+        using var scene = new GameScene();
+        var bar = scene.Host.Find("UIBattleCharacterHealth_Hero").Get<UIBattleCharacterHealth>()!;
+        var trail = bar.Node.Find("HealthProgressSubImage")!.Get<Image>()!;
+        bar.Set(0.2f, isAnimate: true);
+        scene.Host.Step(6);
+        Assert.Equal(0.9f, trail.Fill, 0.02f);
+
+        bar.Set(0.8f, isAnimate: true);
+        scene.Host.Step(30);
+        bar.Set(0.5f, isAnimate: true);
+        Assert.Equal(0.8f, trail.Fill, 0.02f);
+    }
+
+    [Fact]
+    public void Every_guide_finger_that_points_into_the_display_finds_its_place()
+    {
+        using var scene = new GameScene();
+        string[] anchors = ["UIGame", "Right", "UIGameTab", "UIGameSkill", "UIGameBasicUpgrade"];
+        var fingers = DataTable.I.GetGuideFingerDataList()
+            .FindAll(row => anchors.Contains(row.TargetParentName) && !row.TargetPath.Contains("UITimeBox"));
+
+        Assert.NotEmpty(fingers);
+        Assert.All(fingers, finger => Assert.NotNull(UI.Get(finger.TargetParentName, finger.TargetPath)));
+    }
+}
