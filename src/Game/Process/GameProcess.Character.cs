@@ -179,12 +179,20 @@ public sealed partial class GameProcess
         };
 
         if (monster.MonsterType == eMonsterType.Boss)
-            Display.ShowBossHealth();
+            ShowBossBar(monster);
         else
             Instantiate<UIBattleCharacterHealth>(monster.IsBoss ? eBattleUI.Health_Boss
                 : eBattleUI.Health_Monster, monster, monster.InitHealthUI);
 
         monster.Show();
+    }
+
+    /// <summary>The bar was filled with the stage's number, which the boss's own row has multiplied since.</summary>
+    private void ShowBossBar(Character boss)
+    {
+        Display.ShowBossHealth();
+        if (BattleContent != eBattleContent.GoldCave)
+            boss.RefreshHealthUI();
     }
 
     private float LeftEdgeOf(Character monster)

@@ -34,7 +34,8 @@ public class ContentLock : Component
         else
             Show(isLocked: !UserContainer.Basic.IsUnlock(Data) || (Type == eContentLock.Lock && !Data.IsActive));
 
-        if (Type == eContentLock.Cover && Data.ConditionType is eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay)
+        if (Type == eContentLock.Cover
+            && Data.ConditionType is eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay)
             Node.GetBelow<Text>()?.Set("stage", Data.ConditionValue);
     }
 

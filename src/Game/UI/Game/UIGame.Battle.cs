@@ -29,7 +29,8 @@ public sealed partial class UIGame
         }
 
         WaveProgress.Init(Battle.DungeonInfo.WaveDataList.Count);
-        MonsterIconImage.Sprite = GameDef.GetSprite("Battle", Battle.BattleContent == eBattleContent.PuddingRush ? "image_jelly" : "image_monsterwave");
+        MonsterIconImage.Sprite = GameDef.GetSprite("Battle", Battle.BattleContent == eBattleContent.PuddingRush ? "image_jelly"
+            : "image_monsterwave");
         if (IsGoldCave)
             InitBossHealth(Battle.StageInfo.GoldPerStage.ToText(), Battle.DungeonInfo.WaveData.BossHealthLine);
     }

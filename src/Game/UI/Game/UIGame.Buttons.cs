@@ -31,8 +31,10 @@ public sealed partial class UIGame
 
     public void RefreshIdleRewardButton()
     {
-        bool hasRested = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalMinutes > DataTable.Info.IdleRewardIgnoreTime;
-        IdleRewardButton.SetActive(isMainStage && !ContentObserver.I.IsTutorialRunning && (hasRested || UserContainer.I.DevIdleRewardTime > 0));
+        bool hasRested = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime)
+            .TotalMinutes > DataTable.Info.IdleRewardIgnoreTime;
+        IdleRewardButton.SetActive(isMainStage && !ContentObserver.I.IsTutorialRunning
+            && (hasRested || UserContainer.I.DevIdleRewardTime > 0));
     }
 
     /// <summary>Shows the way back to an earlier stage while it is on offer, and takes away the passes that have nothing left to give.</summary>

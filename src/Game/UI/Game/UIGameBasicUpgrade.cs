@@ -48,13 +48,15 @@ public sealed class UIGameBasicUpgrade : Component
         yield return Wait.For(cell.Pulse());
     }
 
-    public bool VisibleItem(eStatus kind) => ScrollView.Node.Rect.Contains(UIGridCellBattleBasicUpgrades[kind].Node.RectIn(ScrollView.Node).Center);
+    public bool VisibleItem(eStatus kind) =>
+        ScrollView.Node.Rect.Contains(UIGridCellBattleBasicUpgrades[kind].Node.RectIn(ScrollView.Node).Center);
 
     public void MoveScrollToTop() => ScrollView.Offset = 0;
 
     protected override void OnCreated()
     {
-        var requests = UserContainer.I.BasicUpgrade.Statuses.ConvertAll(kind => UI.Create<UIGridCellGameBasicUpgrade>(ScrollView.Content, cell =>
+        var requests = UserContainer.I.BasicUpgrade.Statuses.ConvertAll(kind =>
+            UI.Create<UIGridCellGameBasicUpgrade>(ScrollView.Content, cell =>
         {
             cell.Node.Name = $"{nameof(UIGridCellGameBasicUpgrade)}_{kind}";
             cell.Init(kind);

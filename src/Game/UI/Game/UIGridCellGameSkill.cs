@@ -7,7 +7,8 @@ public sealed class UIGridCellGameSkill : Component
     [Bind] private readonly Image SkillBGImage = null!, IconImage = null!, UsingProgressImage = null!, CooldownProgressImage = null!;
     [Bind] private readonly Text CooldownText = null!, LockText = null!;
     [Bind] private readonly Tweener SkillTween = null!;
-    [Bind] private readonly Node NewMark = null!, effect_skillslot_active = null!, effect_skillslot_charging = null!, effect_skillslot_full = null!;
+    [Bind] private readonly Node NewMark = null!, effect_skillslot_active = null!, effect_skillslot_charging = null!,
+        effect_skillslot_full = null!;
     [Bind] private readonly Particles effect_skillslot_use = null!;
     private Skill? Skill;
     private int Index, shownSeconds;
@@ -16,7 +17,8 @@ public sealed class UIGridCellGameSkill : Component
     private enum Phase { None, Sealed, CoolingDown, Acting, Ready }
 
     /// <summary>The first slot opens with skills as such.</summary>
-    private ContentUnlockData Unlock => DataTable.I.GetContentUnlockData(Index == 0 ? eContentUnlock.Skill : eContentUnlock.SkillSlot, Index)!;
+    private ContentUnlockData Unlock =>
+        DataTable.I.GetContentUnlockData(Index == 0 ? eContentUnlock.Skill : eContentUnlock.SkillSlot, Index)!;
 
     public void Set(Skill? skill, int index)
     {
@@ -63,7 +65,8 @@ public sealed class UIGridCellGameSkill : Component
         if (Skill is not { } skill)
             return;
 
-        var now = skill.IsSealed ? Phase.Sealed : skill.CooldownTime > 0 ? Phase.CoolingDown : skill.ActivingTime > 0 ? Phase.Acting : Phase.Ready;
+        var now = skill.IsSealed ? Phase.Sealed : skill.CooldownTime > 0 ? Phase.CoolingDown : skill.ActivingTime > 0 ? Phase.Acting
+            : Phase.Ready;
         if (now != phase)
         {
             // A skill without an acting time goes from ready straight into its cooldown.

@@ -18,12 +18,15 @@ public sealed class DungeonDecorations : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Decoration("diawanted", "#27307A", "#5FA8D8", "#3A3F8E", Diamond(), i => Diamond(i % 3 == 0 ? "#FF6FA8" : i % 3 == 1 ? "#7ADCF5" : "#B79AF5")),
+        Decoration("diawanted", "#27307A", "#5FA8D8", "#3A3F8E", Diamond(), i =>
+            Diamond(i % 3 == 0 ? "#FF6FA8" : i % 3 == 1 ? "#7ADCF5" : "#B79AF5")),
         Decoration("goldcave", "#4A2238", "#D8863C", "#7A4232", Sack("#C98A52", Coin().At(0, -24, .42)), _ => Coin()),
         Decoration("puddingrush", "#4B2470", "#EE8FAE", "#8E4A86", CaramelPudding(), i => i % 2 == 0 ? BerryPudding() : CaramelPudding()),
         Decoration("dicerage", "#40143E", "#D8506A", "#1F6A5E", Die() + Crown().At(6, -50, .5, 10), _ => Die()),
-        Decoration("trialchamber", "#1F3560", "#5CB0A8", "#4A3A6E", Nothing, i => Book(i % 3 == 0 ? Coral : i % 3 == 1 ? Teal : Periwinkle)),
-        Decoration("faraway", "#4A56A8", "#FFC49A", "#7F9A52", Balloon(), i => i % 3 == 0 ? Chest() : i % 3 == 1 ? BerryPudding() : GoldStar()),
+        Decoration("trialchamber", "#1F3560", "#5CB0A8", "#4A3A6E", Nothing, i =>
+            Book(i % 3 == 0 ? Coral : i % 3 == 1 ? Teal : Periwinkle)),
+        Decoration("faraway", "#4A56A8", "#FFC49A", "#7F9A52", Balloon(), i =>
+            i % 3 == 0 ? Chest() : i % 3 == 1 ? BerryPudding() : GoldStar()),
     ];
 
     private static Picture Decoration(string name, string top, string glow, string ground, Drawing prize, Func<int, Drawing> piece)

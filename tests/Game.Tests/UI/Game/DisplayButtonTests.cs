@@ -102,6 +102,7 @@ public sealed class DisplayButtonTests
         using var scene = new GameScene();
         var host = scene.Host;
         UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.BonusBox, 1);
+        Global.IsAllowDevMode = false;
         int before = Progress.Currencies[eCurrency.Dia];
         do
         {

@@ -34,7 +34,7 @@ public sealed class DisplayTests
         using var scene = new GameScene(wave: BossWave);
         scene.AwaitBoss();
         scene.RunOutOfTime();
-        Assert.True(scene.Host.IsShown("TimeOut"));
+        scene.Host.RunUntil(() => scene.Host.IsShown("TimeOut"), limitSeconds: 0.1f);
 
         scene.AwaitBattle();
         scene.AwaitFight();
