@@ -26,7 +26,7 @@ public static class DisplayBenchmarks
         display.ShowBossHealth();
         return () =>
         {
-            int left = 600 - Clock.Frame % 600;
+            long left = 600 - Clock.Frame % 600;
             UserContainer.I.AddGold(7);
             display.SetTime(left / 600f);
             display.SetBossHealth(left / 600f, left.ToText());

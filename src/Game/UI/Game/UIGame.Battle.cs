@@ -29,8 +29,8 @@ public sealed partial class UIGame
         }
 
         WaveProgress.Init(Battle.DungeonInfo.WaveDataList.Count);
-        MonsterIconImage.Sprite = GameDef.GetSprite("Battle", Battle.BattleContent == eBattleContent.PuddingRush ? "image_jelly"
-            : "image_monsterwave");
+        bool isPudding = Battle.BattleContent == eBattleContent.PuddingRush;
+        MonsterIconImage.Sprite = GameDef.GetSprite("Battle", isPudding ? "image_jelly" : "image_monsterwave");
         if (IsGoldCave)
             InitBossHealth(Battle.StageInfo.GoldPerStage.ToText(), Battle.DungeonInfo.WaveData.BossHealthLine);
     }

@@ -31,10 +31,9 @@ public sealed partial class UIGame
 
     public void RefreshIdleRewardButton()
     {
-        bool hasRested = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime)
-            .TotalMinutes > DataTable.Info.IdleRewardIgnoreTime;
-        IdleRewardButton.SetActive(isMainStage && !ContentObserver.I.IsTutorialRunning
-            && (hasRested || UserContainer.I.DevIdleRewardTime > 0));
+        var away = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime);
+        bool hasRested = away.TotalMinutes > DataTable.Info.IdleRewardIgnoreTime || UserContainer.I.DevIdleRewardTime > 0;
+        IdleRewardButton.SetActive(hasRested && isMainStage && !ContentObserver.I.IsTutorialRunning);
     }
 
     /// <summary>Shows the way back to an earlier stage while it is on offer, and takes away the passes that have nothing left to give.</summary>

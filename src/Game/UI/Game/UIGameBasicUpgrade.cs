@@ -53,19 +53,16 @@ public sealed class UIGameBasicUpgrade : Component
 
     public void MoveScrollToTop() => ScrollView.Offset = 0;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => UserContainer.I.BasicUpgrade.Statuses.ConvertAll(CreateCell)[^1].OnEnded(_ =>
     {
-        var requests = UserContainer.I.BasicUpgrade.Statuses.ConvertAll(kind =>
-            UI.Create<UIGridCellGameBasicUpgrade>(ScrollView.Content, cell =>
-        {
-            cell.Node.Name = $"{nameof(UIGridCellGameBasicUpgrade)}_{kind}";
-            cell.Init(kind);
-            UIGridCellBattleBasicUpgrades[kind] = cell;
-        }));
-        requests[^1].OnEnded(_ =>
-        {
-            Sort();
-            IsLoaded = true;
-        });
-    }
+        Sort();
+        IsLoaded = true;
+    });
+
+    private AssetRequest CreateCell(eStatus kind) => UI.Create<UIGridCellGameBasicUpgrade>(ScrollView.Content, cell =>
+    {
+        cell.Node.Name = $"{nameof(UIGridCellGameBasicUpgrade)}_{kind}";
+        cell.Init(kind);
+        UIGridCellBattleBasicUpgrades[kind] = cell;
+    });
 }

@@ -7,8 +7,8 @@ public sealed class UIGridCellGameSkill : Component
     [Bind] private readonly Image SkillBGImage = null!, IconImage = null!, UsingProgressImage = null!, CooldownProgressImage = null!;
     [Bind] private readonly Text CooldownText = null!, LockText = null!;
     [Bind] private readonly Tweener SkillTween = null!;
-    [Bind] private readonly Node NewMark = null!, effect_skillslot_active = null!, effect_skillslot_charging = null!,
-        effect_skillslot_full = null!;
+    [Bind] private readonly Node Cooldown = null!, NewMark = null!;
+    [Bind] private readonly Node effect_skillslot_active = null!, effect_skillslot_charging = null!, effect_skillslot_full = null!;
     [Bind] private readonly Particles effect_skillslot_use = null!;
     private Skill? Skill;
     private int Index, shownSeconds;
@@ -48,6 +48,14 @@ public sealed class UIGridCellGameSkill : Component
 
     protected override void Update() => Refresh();
 
+    private static Phase PhaseOf(Skill skill) => skill switch
+    {
+        { IsSealed: true } => Phase.Sealed,
+        { CooldownTime: > 0 } => Phase.CoolingDown,
+        { ActivingTime: > 0 } => Phase.Acting,
+        _ => Phase.Ready,
+    };
+
     private static void OnClickEmpty()
     {
         if (GameProcess.I.IsMainStage && UI.GameTab?.Open(UIGameTab.eTab.Character) == true)
@@ -65,8 +73,7 @@ public sealed class UIGridCellGameSkill : Component
         if (Skill is not { } skill)
             return;
 
-        var now = skill.IsSealed ? Phase.Sealed : skill.CooldownTime > 0 ? Phase.CoolingDown : skill.ActivingTime > 0 ? Phase.Acting
-            : Phase.Ready;
+        var now = PhaseOf(skill);
         if (now != phase)
         {
             // A skill without an acting time goes from ready straight into its cooldown.
@@ -87,10 +94,9 @@ public sealed class UIGridCellGameSkill : Component
     private void Enter(Phase next)
     {
         phase = next;
-        SkillBGImage.Look = IconImage.Look = next is Phase.Sealed or Phase.CoolingDown ? ImageLook.Dark : ImageLook.Normal;
+        SkillBGImage.Look = IconImage.Look = next is Phase.Sealed or Phase.CoolingDown ? ImageLook.Grey : ImageLook.Normal;
         SealedSlotButton.SetActive(next == Phase.Sealed);
-        CooldownProgressImage.SetActive(next == Phase.CoolingDown);
-        CooldownText.SetActive(next == Phase.CoolingDown);
+        Cooldown.SetActive(next == Phase.CoolingDown);
         UsingProgressImage.SetActive(next is Phase.Acting or Phase.Ready);
         effect_skillslot_charging.SetActive(next == Phase.CoolingDown);
         effect_skillslot_active.SetActive(next == Phase.Acting);

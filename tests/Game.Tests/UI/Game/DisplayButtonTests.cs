@@ -116,6 +116,8 @@ public sealed class DisplayButtonTests
         host.Run(4);
         Assert.Equal((before, 0), (Progress.Currencies[eCurrency.Dia], UserContainer.UserBonusBox.BonusBoxes.Count));
 
+        host.Tap("UIPopup/OkButton");
+        host.Run(0.5f);
         UserContainer.Shop.ActiveItemEffect(eItemEffect.RemoveAds, 1);
         int shown = int.Parse(host.Read("itemCount"));
         host.Tap("ReceiveButton");
