@@ -34,6 +34,7 @@ public sealed class PictureTests
         AssertNear(At("Plain", -85, 70), At("Clipped", -85, 70));
         AssertNear(new Vector3(0xFF, 0xF4, 0xDC) / 255, At("Outlined", 0, 0));
         AssertNear(new Vector3(0xEE, 0x52, 0x42) / 255, At("Outlined", 40, 0));
+        AssertNear(new Vector3(0x1F, 0xA0, 0x97) / 255, At("Outlined", 0, 60));
         AssertNear(shot.At(new Vector2(-10, 10)), shot.At(new Vector2(1090, 1900)));
     }
 

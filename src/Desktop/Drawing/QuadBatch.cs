@@ -4,7 +4,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Quorvan.Desktop;
 
 /// <summary>Collects quads and hands them to the graphics card together for as long as they share a texture.</summary>
-internal sealed class QuadBatch(GraphicsDevice device)
+/// <param name="below">A batch whose waiting quads must be drawn before these.</param>
+internal sealed class QuadBatch(GraphicsDevice device, Effect effect, QuadBatch? below = null)
 {
     private const int MostQuads = 2048;
 
@@ -12,18 +13,19 @@ internal sealed class QuadBatch(GraphicsDevice device)
         [.. Enumerable.Range(0, MostQuads * 6).Select(i => (short)(i / 6 * 4 + ((ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])[i % 6]))];
 
     private readonly Vertex[] vertices = new Vertex[MostQuads * 4];
-    private Effect? effect;
     private Texture2D? texture;
     private SamplerState? sampler;
     private int quads;
 
+    public void Project(in Microsoft.Xna.Framework.Matrix matrix) => effect.Parameters["MatrixTransform"].SetValue(matrix);
+
     /// <summary>Room for the four corners of one more quad.</summary>
-    public Span<Vertex> Add(Effect effect, Texture2D texture, SamplerState sampler)
+    public Span<Vertex> Add(Texture2D texture, SamplerState sampler)
     {
         if (texture != this.texture || sampler != this.sampler || quads == MostQuads)
         {
             Flush();
-            (this.effect, this.texture, this.sampler) = (effect, texture, sampler);
+            (this.texture, this.sampler) = (texture, sampler);
         }
 
         return vertices.AsSpan(quads++ * 4, 4);
@@ -31,10 +33,11 @@ internal sealed class QuadBatch(GraphicsDevice device)
 
     public void Flush()
     {
+        below?.Flush();
         if (quads == 0)
             return;
 
-        effect!.CurrentTechnique.Passes[0].Apply();
+        effect.CurrentTechnique.Passes[0].Apply();
         (device.Textures[0], device.SamplerStates[0]) = (texture, sampler);
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, Indices, 0, quads * 2, Vertex.Declaration);
         quads = 0;

@@ -11,8 +11,6 @@ internal sealed partial class WindowSurface
     /// <summary>Steeper than one pixel: at the usual window's size a letter's stroke is hardly two pixels wide.</summary>
     private const float Sharpness = 1.15f;
 
-    private readonly Glyphs glyphs = new(device);
-
     public void DrawText(ReadOnlySpan<char> text, in TextStyle style, in Matrix3x2 place)
     {
         var sized = Matrix3x2.CreateScale(style.Size) * place;
@@ -25,7 +23,7 @@ internal sealed partial class WindowSurface
         DrawLetters(text, style.Face, sized, pixelsPerEm, style.Color, 0);
     }
 
-    private void DrawLetters(ReadOnlySpan<char> text, FontFace face, Matrix3x2 pen, float pixelsPerEm, Color color, float growth)
+    private void DrawLetters(ReadOnlySpan<char> text, FontFace face, in Matrix3x2 place, float pixelsPerEm, Color color, float growth)
     {
         if (color.A <= 0)
             return;
@@ -35,25 +33,36 @@ internal sealed partial class WindowSurface
         float unused = Glyphs.Reach - Math.Min(growth + 1 / pixelsPerEm, WidestOutline);
         uint tint = Vertex.Pack(color, color.A, color.A);
         var font = Fonts.Get(face);
+        Rect? covered = null;
+        float pen = 0;
         for (int i = 0; i < text.Length; i++)
         {
             if (glyphs.Of(text[i], face) is { } glyph)
-                DrawGlyph(glyph, unused, pen, edge, tint);
-            pen.Translation += new Vector2(pen.M11, pen.M12) * font.Advance(text[i], i + 1 < text.Length ? text[i + 1] : '\0');
+            {
+                var box = DrawGlyph(glyph, unused, pen, place, edge, tint);
+                covered = covered?.Union(box) ?? box;
+            }
+
+            pen += font.Advance(text[i], i + 1 < text.Length ? text[i + 1] : '\0');
         }
+
+        if (covered is { } all)
+            waitingTexts.Add(all.Transformed(place));
     }
 
     /// <param name="unused">The rim of the map in which nothing would show; without a graphics card every pixel counts.</param>
-    private void DrawGlyph(Glyph glyph, float unused, in Matrix3x2 pen, Vector2 edge, uint tint)
+    /// <returns>What it covers, before it is put in its place.</returns>
+    private Rect DrawGlyph(Glyph glyph, float unused, float pen, in Matrix3x2 place, Vector2 edge, uint tint)
     {
         var rim = new Vector2(unused) / glyph.Box.Size;
-        var box = new Rect(glyph.Box.At(rim), glyph.Box.At(Vector2.One - rim));
+        var box = new Rect(glyph.Box.At(rim) + new Vector2(pen, 0), glyph.Box.At(Vector2.One - rim) + new Vector2(pen, 0));
         var uv = new Rect(glyph.Uv.At(rim), glyph.Uv.At(Vector2.One - rim));
 
-        var quad = batch.Add(letters, glyph.Sheet, SamplerState.LinearClamp);
-        quad[0] = new Vertex(Vector2.Transform(new Vector2(box.Min.X, box.Max.Y), pen), edge, uv.Min, 0, tint);
-        quad[1] = new Vertex(Vector2.Transform(box.Max, pen), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint);
-        quad[2] = new Vertex(Vector2.Transform(new Vector2(box.Max.X, box.Min.Y), pen), edge, uv.Max, 0, tint);
-        quad[3] = new Vertex(Vector2.Transform(box.Min, pen), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint);
+        var quad = letters.Add(glyph.Sheet, SamplerState.LinearClamp);
+        quad[0] = new Vertex(Vector2.Transform(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint);
+        quad[1] = new Vertex(Vector2.Transform(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint);
+        quad[2] = new Vertex(Vector2.Transform(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint);
+        quad[3] = new Vertex(Vector2.Transform(box.Min, place), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint);
+        return box;
     }
 }

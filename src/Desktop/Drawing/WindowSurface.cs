@@ -5,16 +5,30 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Quorvan.Desktop;
 
 /// <summary>Draws on the graphics card. This is the one place where the world's upward y becomes the window's downward one.</summary>
-internal sealed partial class WindowSurface(GraphicsDevice device, HeadStart headStart) : ISurface
+internal sealed partial class WindowSurface : ISurface
 {
     private static readonly Microsoft.Xna.Framework.Color Bars = new(0x17, 0x0A, 0x20);
 
-    private readonly Effect pictures = Shaders.ForPictures(device), letters = Shaders.ForLetters(device);
+    private readonly GraphicsDevice device;
+    private readonly QuadBatch pictures, letters;
+    private readonly PageTextures textures;
+    private readonly Glyphs glyphs;
     private readonly RasterizerState clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
-    private readonly QuadBatch batch = new(device);
-    private readonly PageTextures textures = new(device, headStart);
     private readonly Stack<Rect> outerClips = new();
+
+    /// <summary>Texts wait until a picture would cover one of them: a list of labelled cells then takes two batches, not two a cell.</summary>
+    private readonly List<Rect> waitingTexts = [];
+
     private Rect view, clip, strip;
+
+    public WindowSurface(GraphicsDevice device, HeadStart headStart)
+    {
+        this.device = device;
+        pictures = new QuadBatch(device, Shaders.ForPictures(device));
+        letters = new QuadBatch(device, Shaders.ForLetters(device), below: pictures);
+        textures = new PageTextures(device, headStart);
+        glyphs = new Glyphs(device);
+    }
 
     /// <summary>Draws one picture of the size of the <see cref="Screen"/>.</summary>
     public void Show(Action<ISurface> draw)
@@ -27,7 +41,7 @@ internal sealed partial class WindowSurface(GraphicsDevice device, HeadStart hea
         strip = Screen.Strip;
         SetView(Camera.View);
         draw(this);
-        batch.Flush();
+        Flush();
         textures.DropUnused();
     }
 
@@ -49,20 +63,23 @@ internal sealed partial class WindowSurface(GraphicsDevice device, HeadStart hea
 
         var screen = Rect.Around(view.Center, view.Size * Screen.Size / strip.Size);
         var projection = Matrix.CreateOrthographicOffCenter(screen.Min.X, screen.Max.X, screen.Min.Y, screen.Max.Y, 0, 1);
-        pictures.Parameters["MatrixTransform"].SetValue(projection);
-        letters.Parameters["MatrixTransform"].SetValue(projection);
+        pictures.Project(projection);
+        letters.Project(projection);
     }
 
     public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint)
     {
-        if (paint.Tint.A <= 0 || !Rect.Around(a.Position, b.Position, c.Position, d.Position).Overlaps(clip))
+        var box = Rect.Around(a.Position, b.Position, c.Position, d.Position);
+        if (paint.Tint.A <= 0 || !box.Overlaps(clip))
             return;
+        if (CoversWaitingText(box))
+            Flush();
 
         var look = new Vector2(paint.Grey, paint.White);
         uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
-        var quad = batch.Add(pictures, textures.Of(page), textures.SamplerFor(page));
+        var quad = pictures.Add(textures.Of(page), textures.SamplerFor(page));
         quad[0] = new Vertex(a.Position, look, a.Uv, glow, tint);
         quad[1] = new Vertex(b.Position, look, b.Uv, glow, tint);
         quad[2] = new Vertex(c.Position, look, c.Uv, glow, tint);
@@ -77,9 +94,26 @@ internal sealed partial class WindowSurface(GraphicsDevice device, HeadStart hea
 
     public void PopClip() => Clip(outerClips.Pop());
 
+    private bool CoversWaitingText(Rect box)
+    {
+        foreach (var text in waitingTexts)
+        {
+            if (text.Overlaps(box))
+                return true;
+        }
+
+        return false;
+    }
+
+    private void Flush()
+    {
+        letters.Flush();
+        waitingTexts.Clear();
+    }
+
     private void Clip(Rect box)
     {
-        batch.Flush();
+        Flush();
         clip = box;
         var min = Vector2.Round(strip.At((box.Min - view.Min) / view.Size));
         var max = Vector2.Round(strip.At((box.Max - view.Min) / view.Size));

@@ -87,7 +87,7 @@ public sealed class Gallery : Component
         card.Name = page.Name;
         card.Find("Name")!.Get<Text>()!.Content = page.Name;
         card.Find("Summary")!.Get<Text>()!.Content = page.Summary;
-        card.Find("Icon")!.Get<Image>()!.Sprite = page.Icon ?? Sprites.Find("sparkle");
+        card.Find("Icon")!.Get<Image>()!.Sprite = page.Icon ?? Sprites.Find("app_icon");
         card.Get<Button>()!.Clicked += () => Show(page);
     }
 

@@ -6,7 +6,7 @@ public sealed class LandPages : IGalleryChapter
     private const float UnitsPerSecond = 3;
 
     public IEnumerable<GalleryPage> Pages() =>
-        [new GalleryPage("Lands", "every battlefield, scrolling", Fill) { Icon = Sprites.Find("LamppostMeadow", "lamp_lit") }];
+        [new GalleryPage("Lands", "Every battlefield, scrolling", Fill) { Icon = Sprites.Find("LamppostMeadow", "lamp_lit") }];
 
     private static void Fill(Node page)
     {

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The gallery's pages of pictures: how they can be painted, then the atlases, those like "Land_..." together on one page.</summary>
+/// <summary>The gallery's pages of pictures: how they can be painted, then the atlases, those of all lands together on one page.</summary>
 public sealed class SpritePages : IGalleryChapter
 {
     /// <summary>Small pictures are enlarged no further, so that a page shows how large things are.</summary>
@@ -8,7 +8,7 @@ public sealed class SpritePages : IGalleryChapter
 
     public IEnumerable<GalleryPage> Pages() =>
     [
-        new("Paints", "the ways to draw one picture", "GalleryPaints") { Icon = Sprites.Find("app_icon") },
+        new("Paints", "The ways to draw one picture", "GalleryPaints") { Icon = Sprites.Find("app_icon") },
         .. Sprites.All.Where(sprite => !IsOfFigure(sprite)).GroupBy(FamilyOf)
             .OrderBy(family => family.Key != "Main").ThenByDescending(family => family.Count()).Select(PageOf),
     ];
@@ -16,10 +16,10 @@ public sealed class SpritePages : IGalleryChapter
     /// <summary>Figures have pages of their own, on which their parts are put together.</summary>
     private static bool IsOfFigure(Sprite sprite) => AssetLibrary.Current.Has(SkeletonData.Kind, sprite.Atlas + SkeletonData.KeyEnding);
 
-    private static string FamilyOf(Sprite sprite) => char.ToUpperInvariant(sprite.Atlas[0]) + sprite.Atlas.Split('_')[0][1..];
+    private static string FamilyOf(Sprite sprite) => Assets.Exists($"Map_{sprite.Atlas}") ? "Land" : sprite.Atlas;
 
     private static GalleryPage PageOf(IGrouping<string, Sprite> family) =>
-        new($"{family.Key} art", family.Count() == 1 ? "one picture" : $"{family.Count():N0} pictures", page => Fill(page, family))
+        new($"{family.Key} art", family.Count() == 1 ? "One picture" : $"{family.Count():N0} pictures", page => Fill(page, family))
         {
             Icon = family.FirstOrDefault(sprite => sprite.Name.StartsWith("icon_", StringComparison.Ordinal))
                 ?? family.MaxBy(sprite => Math.Min(sprite.Size.X, sprite.Size.Y)),
