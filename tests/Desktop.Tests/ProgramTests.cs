@@ -56,7 +56,7 @@ public sealed class ProgramTests : IDisposable
             var before = Settled(display);
             display.DoToWindow("windowsize --sync %1 400 500 windowmove --sync %1 30 40");
 
-            // In a wider window the picture has shrunk to a strip, whose middle lies at 230, 290 on the display.
+            // Both points lie in the bars that the wider window has once the program has followed.
             display.WaitFor(picture => picture.At(new Vector2(100, 600)) == picture.At(new Vector2(820, 100)) && picture.Differs(before) > 0.1);
             Assert.Equal(0, first.Quit().ExitCode);
         }

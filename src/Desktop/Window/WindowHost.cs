@@ -32,7 +32,7 @@ internal sealed class WindowHost : Game
 
         place = new WindowPlace(options.Size is null && options.Shot is null ? options.DataFolder : null);
         remembered = place.Recall();
-        var (width, height) = options.Size ?? (options.Shot is not null ? (540, 960) : remembered is { } old ? (old.Width, old.Height) : WindowPlace.UsualSize);
+        var (width, height) = options.Size ?? (options.Shot is null ? WindowPlace.SizeFor(remembered) : WindowPlace.UsualSize);
         Screen.Size = new Vector2(width, height);
         _ = new GraphicsDeviceManager(this)
         {
@@ -52,9 +52,8 @@ internal sealed class WindowHost : Game
         using var stage = Stage.Open();
         try
         {
-            // Looking for a Wayland desktop where there is none puts a confusing line on the console.
-            if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
-                Sdl.SDL_SetHint("SDL_VIDEODRIVER", "x11,offscreen");
+            if (OperatingSystem.IsLinux())
+                LinuxTuning.Apply();
 
             using var host = new WindowHost(session, stage);
             host.Run();
@@ -62,7 +61,7 @@ internal sealed class WindowHost : Game
         }
         catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or DllNotFoundException)
         {
-            throw new StartFailure($"The game needs a display with OpenGL 2.1 (on Debian: libgl1 and libegl1). {failure.Message.Split('\n')[0]}");
+            throw new StartFailure($"The game needs OpenGL 2.1 (on Debian: libgl1, libegl1). {failure.Message.Split('\n')[0]}");
         }
         finally
         {
@@ -137,8 +136,8 @@ internal sealed class WindowHost : Game
     /// <summary>Runs the frames that are due and draws the last; false if there is no new picture to show.</summary>
     private bool RunFrames()
     {
-        if (options.Shot is null)
-            Screen.Size = new Vector2(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        if (options.Shot is null && GraphicsDevice.PresentationParameters.Bounds is { IsEmpty: false } window)
+            Screen.Size = new Vector2(window.Width, window.Height);
 
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;

@@ -7,18 +7,18 @@ internal sealed class WindowPlace(string? folder)
 {
     public const int LeastWidth = 180, LeastHeight = 320;
 
-    private const int UsualHeight = 960, TitleBarHeight = 48;
+    private const int TitleBarHeight = 48;
+
+    /// <summary>Half the size of the designs.</summary>
+    public static readonly (int Width, int Height) UsualSize = (540, 960);
 
     private readonly string? file = folder is null ? null : Path.Combine(folder, "window.txt");
 
-    /// <summary>Half the size of the designs, or less on a low display.</summary>
-    public static (int Width, int Height) UsualSize
+    /// <summary>The remembered size; at a first start the usual one, or less on a low display.</summary>
+    public static (int Width, int Height) SizeFor(Rectangle? remembered)
     {
-        get
-        {
-            int height = Math.Clamp(Displays().FirstOrDefault().Height - TitleBarHeight, LeastHeight, UsualHeight);
-            return (height * 9 / 16, height);
-        }
+        int height = Math.Clamp(Displays().FirstOrDefault().Height - TitleBarHeight, LeastHeight, UsualSize.Height);
+        return remembered is { } place ? (place.Width, place.Height) : (height * 9 / 16, height);
     }
 
     /// <summary>Null if nothing is remembered, or if the window would open on a display that is no longer there.</summary>

@@ -5,7 +5,8 @@ public sealed class SoundPages : IGalleryChapter
 {
     private static readonly Color Playing = Color.Parse("#1FA097");
 
-    public IEnumerable<GalleryPage> Pages() => [new GalleryPage("Sounds", "The music and every effect; tap to listen", Fill)];
+    public IEnumerable<GalleryPage> Pages() =>
+        [new GalleryPage("Sounds", "The music and every effect; tap to listen", Fill) { Icon = Sprites.Find("icon_music") }];
 
     private static void Fill(Node page)
     {
