@@ -49,7 +49,7 @@ prepare() {
 build() {
   local said
   [ -d "$root/artifacts/assets" ] || echo "The first build fetches packages and draws every picture; later ones take seconds." >&2
-  said=$(dotnet build "$@" --verbosity quiet -consoleLoggerParameters:NoSummary 2>&1) || {
+  said=$(dotnet build "$@" --verbosity quiet 2>&1) || {
     awk '!seen[$0]++' <<<"$said" >&2
     return 1
   }

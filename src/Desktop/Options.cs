@@ -5,7 +5,7 @@ namespace Quorvan.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed record Options
 {
-    private const int SmallestSide = 180, LargestSide = 8192;
+    private const int SmallestSide = 180, LargestSide = 8192, LargestNumber = 10_000_000;
 
     private static readonly Option[] ForPlayers =
     [
@@ -17,18 +17,13 @@ public sealed record Options
 
     private static readonly Option[] ForDevelopers =
     [
-        new("--gallery", "[NAME]", "open the gallery, one page of it, or any layout by its key", (all, text) =>
-            all with { Gallery = text }),
+        new("--gallery", "[NAME]", "show the gallery, a page of it, or a layout by its key", (all, text) => all with { Gallery = text }),
         new("--seed", "N", "make chance repeatable", (all, text) => all with { Seed = int.Parse(text, CultureInfo.InvariantCulture) }),
-        new("--clock", "+MINUTES", "shift the device's clock", (all, text) =>
-            all with { ClockShift = TimeSpan.FromMinutes(Number(text, -1e7)) }),
+        new("--clock", "+MINUTES", "shift the device's clock", (all, text) => all with { ClockShift = Minutes(text) }),
         new("--shot", "FILE", "write a PNG of the window, then end", (all, text) => all with { Shot = Path.GetFullPath(text) }),
-        new("--after", "SECONDS", "when to take the shot; after 1 second unless given", (all, text) =>
-            all with { After = Number(text, 0) }),
-        new("--simulate", "SECONDS", "play without a window, as fast as can be; print JSON", (all, text) =>
-            all with { Simulate = Number(text, 0) }),
-        new("--days", "N", "simulate that long on each of N days, with a day's income", (all, text) =>
-            all with { Days = (int)Number(text, 1) }),
+        new("--after", "SECONDS", "when to take the shot; 1 unless given", (all, text) => all with { After = Number(text, 0) }),
+        new("--simulate", "SECONDS", "play unseen at full speed; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
+        new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
     ];
 
     public string? Data { get; private init; }
@@ -53,8 +48,7 @@ public sealed record Options
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorvan");
 
     public static string Help(bool isPublished) =>
-        string.Join('\n', Known(isPublished).Select(option => $"  {option.Name + " " + option.Value,-22}{option.Purpose}")
-            .Prepend("Options:"));
+        "Options:" + string.Concat(Known(isPublished).Select(option => $"\n  {option.Name + " " + option.Value,-22}{option.Purpose}"));
 
     /// <exception cref="StartFailure">An option is unknown or its value is bad.</exception>
     public static Options Parse(string[] words, bool isPublished)
@@ -82,9 +76,11 @@ public sealed record Options
     private static StartFailure Misuse(string message) => new(message, exitCode: 2);
 
     private static double Number(string text, double least) =>
-        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is var number && number >= least && number <= 1e7
+        double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is var number && number >= least && number <= LargestNumber
             ? number
             : throw new FormatException();
+
+    private static TimeSpan Minutes(string text) => TimeSpan.FromMinutes(Number(text, -LargestNumber));
 
     private static (int, int) ParseSize(string text) =>
         Array.ConvertAll(text.Split('x'), int.Parse) is [>= SmallestSide and <= LargestSide, >= SmallestSide and <= LargestSide] sides

@@ -2,26 +2,26 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>What a run needs with and without a window: its assets, its store, its log, and an ear for the system's request to end.</summary>
+/// <summary>What every run needs, with a window or without: assets, store, log, and an ear for the request to end.</summary>
 internal sealed class Session : IDisposable
 {
+    private static readonly PosixSignal[] Endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+
     private readonly PosixSignalRegistration[] signals;
     private volatile bool isAskedToEnd;
 
     public Session(Options options)
     {
         Options = options;
-        if (!File.Exists(Path.Combine(AssetLibrary.ShippedFolder, AssetLibrary.IndexFile)))
-            throw new StartFailure($"The game's assets are missing from {AssetLibrary.ShippedFolder}; build or unpack it again.");
-
-        signals = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, Hear));
+        OpenAssets();
+        signals = Array.ConvertAll(Endings, signal => PosixSignalRegistration.Create(signal, Hear));
     }
 
     public Options Options { get; }
 
     public bool IsAskedToEnd => isAskedToEnd;
 
-    private static IEnumerable<string> PageNames => Gallery.FindPages().Select(page => page.Name);
+    private static string PageNames => string.Join(", ", Gallery.FindPages().Select(page => page.Name));
 
     /// <summary>Starts the game, or the gallery, on the stage that the host has opened.</summary>
     public void Begin()
@@ -43,10 +43,22 @@ internal sealed class Session : IDisposable
         if (Options.Gallery is null)
             Launch.Title(Options.Language);
         else if (!Gallery.Open(Options.Gallery))
-            throw new StartFailure($"'{Options.Gallery}' is no layout and no page; the pages are {string.Join(", ", PageNames)}.", exitCode: 2);
+            throw new StartFailure($"'{Options.Gallery}' is no layout and no page; the pages are {PageNames}.", exitCode: 2);
     }
 
     public void Dispose() => Array.ForEach(signals, static signal => signal.Dispose());
+
+    private static void OpenAssets()
+    {
+        try
+        {
+            _ = AssetLibrary.Current;
+        }
+        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            throw new StartFailure($"The game's assets in {AssetLibrary.ShippedFolder} are missing or damaged; build or unpack it again.");
+        }
+    }
 
     private static void OpenStore(string folder)
     {
@@ -61,6 +73,7 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>The first request lets the game save; a second one, to a program that hangs, is left to the system.</summary>
-    private void Hear(PosixSignalContext signal) => (signal.Cancel, isAskedToEnd) = (!isAskedToEnd, true);
+    /// <summary>The game gets to save first. Only a second Ctrl+C, for a program that hangs, ends it on the spot.</summary>
+    private void Hear(PosixSignalContext signal) =>
+        (signal.Cancel, isAskedToEnd) = (!isAskedToEnd || signal.Signal != PosixSignal.SIGINT, true);
 }

@@ -8,7 +8,7 @@ var benchmarks = typeof(BenchmarkAttribute).Assembly.GetTypes()
     .OrderBy(type => type.Name, StringComparer.Ordinal)
     .SelectMany(type => type.GetMethods())
     .Where(method => method.IsDefined(typeof(BenchmarkAttribute)))
-    .Where(method => args.Length == 0 || args.Any(word => $"{method.DeclaringType} {method.Name}".Contains(word, StringComparison.OrdinalIgnoreCase)))
+    .Where(method => args.Length == 0 || args.Any(word => IsCalled(method, word)))
     .ToList();
 
 if (benchmarks.Count == 0)
@@ -32,6 +32,9 @@ foreach (var benchmark in benchmarks)
 }
 
 return 0;
+
+static bool IsCalled(MethodInfo method, string word) =>
+    $"{method.DeclaringType!.Name} {method.Name}".Contains(word, StringComparison.OrdinalIgnoreCase);
 
 static int RunsIn(TimeSpan time, Action run)
 {

@@ -7,7 +7,8 @@ public sealed class PictureTests
     public void Every_paint_clip_and_outline_comes_out_right_between_the_bars_of_a_wide_window()
     {
         using var folder = new TemporaryFolder();
-        Assert.Equal(0, RealProgram.Run("--gallery", "Paints", "--size", "1000x960", "--shot", folder.File("a.png"), "--after", "0").ExitCode);
+        var ending = RealProgram.Run("--gallery", "Paints", "--size", "1000x960", "--shot", folder.File("a.png"), "--after", "0");
+        Assert.True(ending.ExitCode == 0, ending.Errors);
         var shot = Snapshot.Read(folder.File("a.png"));
 
         using var host = new HeadlessHost();

@@ -34,6 +34,11 @@ public sealed class ProgramTests : IDisposable
         Gallery.Open("");
         host.Step();
 
+        // The same list without a window tells how far to roll until the page's card is in view, and where it is then.
+        int notches = 0;
+        for (; !Camera.View.Contains(host.Find("List/Main art").WorldRect.Min) || notches == 0; notches++, host.Run(0.3f))
+            host.Roll("Gallery/List", -1);
+
         display.Roll(middle, -2);
         display.WaitFor(picture => picture.Differs(top) > 0.1);
         display.Roll(middle, 2);
@@ -41,6 +46,8 @@ public sealed class ProgramTests : IDisposable
 
         display.Press("Escape");
         display.WaitFor(picture => picture.Differs(top) > 0.1);
+        display.Roll(middle, -notches);
+        Settled(display);
         display.Click(VirtualDisplay.PointOf(host.Find("List/Main art")));
         display.WaitFor(picture => picture.Differs(top) < 0.001);
         Assert.Equal(0, gallery.Quit().ExitCode);
@@ -57,7 +64,7 @@ public sealed class ProgramTests : IDisposable
             display.DoToWindow("windowsize --sync %1 400 500 windowmove --sync %1 30 40");
 
             // Both points lie in the bars that the wider window has once the program has followed.
-            display.WaitFor(picture => picture.At(new Vector2(100, 600)) == picture.At(new Vector2(820, 100)) && picture.Differs(before) > 0.1);
+            display.WaitFor(seen => seen.At(new Vector2(100, 600)) == seen.At(new Vector2(820, 100)) && seen.Differs(before) > 0.1);
             Assert.Equal(0, first.Quit().ExitCode);
         }
 
@@ -68,8 +75,9 @@ public sealed class ProgramTests : IDisposable
     }
 
     [LinuxFact]
-    public void Without_a_display_the_program_says_so_in_one_line() =>
-        Assert.Equal(new Ending(1, Errors: "There is no display to open a window on; start the game from a desktop."), RealProgram.Run("--gallery"));
+    public void Without_a_display_the_program_says_so_in_one_line() => Assert.Equal(
+        new Ending(1, Errors: "There is no display to open a window on; start the game from a desktop."),
+        RealProgram.Run("--gallery"));
 
     [Theory]
     [InlineData("--sise", "540x960")]

@@ -25,7 +25,7 @@ public sealed class Snapshot(byte[] pixels, int width, int height)
 
     /// <summary>The share of pixels in which two pictures of one size differ visibly.</summary>
     public double Differs(Snapshot other) =>
-        Enumerable.Range(0, width * height).Count(pixel => Vector3.Distance(ColorOf(pixel), other.ColorOf(pixel)) > 0.05f) / (double)(width * height);
+        Enumerable.Range(0, width * height).Average(pixel => Vector3.Distance(ColorOf(pixel), other.ColorOf(pixel)) > 0.05f ? 1 : 0);
 
     private Vector3 ColorOf(int pixel) => new Vector3(pixels[pixel * 4], pixels[pixel * 4 + 1], pixels[pixel * 4 + 2]) / 255;
 }

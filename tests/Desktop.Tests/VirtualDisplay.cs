@@ -16,7 +16,7 @@ public sealed class VirtualDisplay : IDisposable
 
     public VirtualDisplay()
     {
-        string[] options = ["-displayfd", "1", "-screen", "0", $"{WindowSize}x24", "-fbdir", folder.Path, "-nolisten", "tcp", "-noreset", "-nocursor"];
+        string options = $"-displayfd 1 -screen 0 {WindowSize}x24 -fbdir \"{folder.Path}\" -nolisten tcp -noreset -nocursor";
         server = Process.Start(new ProcessStartInfo("Xvfb", options) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         server.BeginErrorReadLine();
         Name = ":" + (server.StandardOutput.ReadLine() ?? throw new InvalidOperationException("Xvfb did not start."));
@@ -53,7 +53,8 @@ public sealed class VirtualDisplay : IDisposable
     public void Hold(Vector2 point, double seconds) => Do($"{MoveTo(point)} mousedown 1 sleep {seconds} mouseup 1");
 
     /// <summary>Positive notches roll towards the top of a list.</summary>
-    public void Roll(Vector2 point, int notches) => Do($"{MoveTo(point)} click --repeat {Math.Abs(notches)} --delay 10 {(notches > 0 ? 4 : 5)}");
+    public void Roll(Vector2 point, int notches) =>
+        Do($"{MoveTo(point)} click --repeat {Math.Abs(notches)} --delay 10 {(notches > 0 ? 4 : 5)}");
 
     /// <summary>By its name in X, such as "Escape".</summary>
     public void Press(string key) => Do($"key {key}");
@@ -61,7 +62,7 @@ public sealed class VirtualDisplay : IDisposable
     /// <summary>Runs commands of xdotool on the program's window, such as "windowsize %1 400 700"; "windowunmap" minimises.</summary>
     public string DoToWindow(string commands) => Do($"search --sync --name ^Quorvan$ {commands}");
 
-    /// <summary>The server keeps its picture in a file: a header, a table of colours, then rows of blue, green, red and a spare byte.</summary>
+    /// <summary>The server keeps its picture in a file: a header, a table of colours, then four bytes a pixel, blue first.</summary>
     public Snapshot Look()
     {
         byte[] file = File.ReadAllBytes(Path.Combine(folder.Path, "Xvfb_screen0"));
@@ -96,7 +97,8 @@ public sealed class VirtualDisplay : IDisposable
 
     private string Do(string commands)
     {
-        using var tool = Process.Start(new ProcessStartInfo("xdotool", commands) { RedirectStandardOutput = true, Environment = { ["DISPLAY"] = Name } })!;
+        var start = new ProcessStartInfo("xdotool", commands) { RedirectStandardOutput = true, Environment = { ["DISPLAY"] = Name } };
+        using var tool = Process.Start(start)!;
         if (!tool.WaitForExit(RealProgram.Patience))
             tool.Kill();
         tool.WaitForExit();

@@ -19,7 +19,9 @@ internal sealed class Glyphs(GraphicsDevice device)
     public Glyph? Of(char letter, FontFace face)
     {
         int key = letter | (int)face << 16;
-        return known.TryGetValue(key, out var glyph) ? glyph : known[key] = Add(Fonts.Get(face).Draw(letter, CellsPerEm * DistanceField.PixelsPerCell));
+        if (!known.TryGetValue(key, out var glyph))
+            known[key] = glyph = Add(Fonts.Get(face).Draw(letter, CellsPerEm * DistanceField.PixelsPerCell));
+        return glyph;
     }
 
     private Glyph? Add(LetterImage image)
@@ -36,9 +38,11 @@ internal sealed class Glyphs(GraphicsDevice device)
 
         var size = new Vector2(width, height);
         var place = new Vector2(left, top);
-        var corner = new Vector2(image.Left, -image.Top) / DistanceField.PixelsPerCell + new Vector2(-DistanceField.Reach, DistanceField.Reach - height);
+        var corner = new Vector2(image.Left, -image.Top) / DistanceField.PixelsPerCell
+            + new Vector2(-DistanceField.Reach, DistanceField.Reach - height);
         (left, bottom) = (left + width, Math.Max(bottom, top + height));
-        return new Glyph(sheet, new Rect(corner / CellsPerEm, (corner + size) / CellsPerEm), new Rect(place / SheetSide, (place + size) / SheetSide));
+        var box = new Rect(corner / CellsPerEm, (corner + size) / CellsPerEm);
+        return new Glyph(sheet, box, new Rect(place / SheetSide, (place + size) / SheetSide));
     }
 }
 

@@ -38,7 +38,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         }
     }
 
-    /// <summary>The bias keeps a copy in use down to a little under half its size, where blending four pixels is still smooth and sharper.</summary>
+    /// <summary>The bias keeps a copy in use down to just under half its size: that is still smooth, and sharper than the next.</summary>
     private static SamplerState Sampler(TextureAddressMode mode) => new()
     {
         Filter = TextureFilter.LinearMipPoint,
@@ -64,10 +64,24 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         }
     }
 
+    /// <summary>A page that cannot be read is reported once and stays transparent; the game goes on without it.</summary>
+    private byte[] PixelsOf(TexturePage page)
+    {
+        try
+        {
+            return headStart.TakePixels(page) ?? page.ReadPixels();
+        }
+        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"Could not read the picture page '{page.Key}': {failure.Message}");
+            return new byte[page.Width * page.Height * 4];
+        }
+    }
+
     private Texture2D Load(TexturePage page)
     {
         var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
-        byte[] pixels = headStart.TakePixels(page) ?? page.ReadPixels();
+        byte[] pixels = PixelsOf(page);
         for (int level = 0; level <= SmallerCopies && level < texture.LevelCount; level++)
         {
             if (level > 0)

@@ -58,7 +58,8 @@ internal readonly record struct Vertex(Vector2 Position, Vector2 Look, Vector2 U
     /// <summary>The colour's light at a strength, and an alpha, as four bytes.</summary>
     public static uint Pack(Color color, float strength, float alpha)
     {
-        var bytes = Vector4.Clamp(new Vector4(new Vector3(color.R, color.G, color.B) * strength, alpha), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var channels = new Vector4(new Vector3(color.R, color.G, color.B) * strength, alpha);
+        var bytes = Vector4.Clamp(channels, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
         return (uint)bytes.X | (uint)bytes.Y << 8 | (uint)bytes.Z << 16 | (uint)bytes.W << 24;
     }
 }

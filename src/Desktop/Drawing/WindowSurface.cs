@@ -16,7 +16,7 @@ internal sealed partial class WindowSurface : ISurface
     private readonly RasterizerState clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly Stack<Rect> outerClips = new();
 
-    /// <summary>Texts wait until a picture would cover one of them: a list of labelled cells then takes two batches, not two a cell.</summary>
+    /// <summary>Texts wait until a picture would cover one: a list of labelled cells takes two batches, not two a cell.</summary>
     private readonly List<Rect> waitingTexts = [];
 
     private Rect view, clip, strip;

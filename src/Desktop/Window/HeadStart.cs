@@ -10,7 +10,6 @@ internal sealed class HeadStart
 
     public HeadStart()
     {
-        _ = AssetLibrary.Current;
         mainPage = Task.Run(static () => (Sprites.Placeholder.Page, Sprites.Placeholder.Page.ReadPixels()));
         Task.Run(Launch.Prepare);
         Task.Run(static () => Array.ConvertAll(Enum.GetValues<FontFace>(), Fonts.Get));

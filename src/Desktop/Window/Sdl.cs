@@ -36,7 +36,8 @@ internal static unsafe partial class Sdl
     public static partial void SDL_SetWindowIcon(nint window, nint surface);
 
     [LibraryImport(Library)]
-    public static partial nint SDL_CreateRGBSurfaceFrom(void* pixels, int width, int height, int depth, int pitch, uint r, uint g, uint b, uint a);
+    public static partial nint SDL_CreateRGBSurfaceFrom(
+        void* pixels, int width, int height, int depth, int pitch, uint r, uint g, uint b, uint a);
 
     [LibraryImport(Library)]
     public static partial void SDL_FreeSurface(nint surface);

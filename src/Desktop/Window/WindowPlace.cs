@@ -26,7 +26,8 @@ internal sealed class WindowPlace(string? folder)
     {
         try
         {
-            if (!File.Exists(file) || Array.ConvertAll(File.ReadAllText(file).Split(' '), int.Parse) is not [var x, var y, var width, var height])
+            int[] numbers = File.Exists(file) ? Array.ConvertAll(File.ReadAllText(file).Split(' '), int.Parse) : [];
+            if (numbers is not [var x, var y, var width, var height])
                 return null;
 
             var place = new Rectangle(x, y, Math.Max(width, LeastWidth), Math.Max(height, LeastHeight));
@@ -51,7 +52,7 @@ internal sealed class WindowPlace(string? folder)
         }
     }
 
-    private static unsafe List<Rectangle> Displays() => [.. Enumerable.Range(0, Math.Max(Sdl.SDL_GetNumVideoDisplays(), 0)).Select(display =>
+    private static unsafe List<Rectangle> Displays() => [.. Enumerable.Range(0, Sdl.SDL_GetNumVideoDisplays()).Select(display =>
     {
         Rectangle bounds = default;
         Sdl.SDL_GetDisplayUsableBounds(display, &bounds);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Engine;
 
-/// <summary>Draws the stage: the battlefield through the game camera, sorted by order, depth and place in the tree; then the canvases.</summary>
+/// <summary>Draws the stage: the battlefield, sorted by order, depth and place in the tree; then the canvases.</summary>
 public sealed class Renderer
 {
     private static readonly DrawState InWorld = new(1 / Sprite.UnitsPerWorldUnit, Alpha: 1);

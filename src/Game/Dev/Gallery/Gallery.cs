@@ -17,7 +17,7 @@ public sealed class Gallery : Component
             .SelectMany(type => ((IGalleryChapter)Activator.CreateInstance(type)!).Pages()),
     ];
 
-    /// <summary>Shows the page of that name, else the layout of that key all alone; the list for no name. False if there is no such thing.</summary>
+    /// <summary>Shows the page of that name, else the layout of that key alone; for no name the list. False if there is neither.</summary>
     public static bool Open(string name)
     {
         Launch.Prepare();
