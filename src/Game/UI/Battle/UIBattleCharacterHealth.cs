@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>The bar over a fighter's head. A loss shows at once and leaves a pale trail; the hero's bar carries the drone's ammunition.</summary>
+/// <summary>
+/// The bar over a fighter's head. A loss shows at once and leaves a pale trail; the hero's bar carries the drone's ammunition.
+/// </summary>
 public sealed class UIBattleCharacterHealth : UIGameBase
 {
     [Bind] private readonly Image HealthProgressSubImage = null!;

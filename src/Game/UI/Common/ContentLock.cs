@@ -3,7 +3,9 @@ namespace Quorvan;
 /// <summary>How a locked content looks: with a padlock, not there at all, or under a cover.</summary>
 public enum eContentLock { None, Lock, Hide, Cover }
 
-/// <summary>Stands on a button, tab or panel whose content opens later, and mirrors the record. A tap on the lock says what opens it.</summary>
+/// <summary>
+/// Stands on a button, tab or panel whose content opens later, and mirrors the record. A tap on the lock says what opens it.
+/// </summary>
 public class ContentLock : Component
 {
     public eContentLock Type { get; init; }

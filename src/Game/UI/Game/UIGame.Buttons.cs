@@ -36,7 +36,9 @@ public sealed partial class UIGame
         IdleRewardButton.SetActive(hasRested && isMainStage && !ContentObserver.I.IsTutorialRunning);
     }
 
-    /// <summary>Shows the way back to an earlier stage while it is on offer, and takes away the passes that have nothing left to give.</summary>
+    /// <summary>
+    /// Shows the way back to an earlier stage while it is on offer, and takes away the passes that have nothing left to give.
+    /// </summary>
     public void RefreshOffers()
     {
         var basic = UserContainer.Basic;

@@ -1,6 +1,8 @@
 namespace Quorvan;
 
-/// <summary>The five main tabs, which open the large screens over the battle. One is open at most, and a tap on it closes it again.</summary>
+/// <summary>
+/// The five main tabs, which open the large screens over the battle. One is open at most, and a tap on it closes it again.
+/// </summary>
 public sealed class UIGameTab : Component
 {
     private const float BadgeSeconds = 0.1f;

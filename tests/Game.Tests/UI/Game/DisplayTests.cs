@@ -104,6 +104,25 @@ public sealed class DisplayTests
     }
 
     [Fact]
+    public void The_numbers_of_one_skill_stack_upward_and_start_low_again_when_they_have_faded()
+    {
+        using var player = new TestPlayer();
+        var monster = new Arena(player.Host).Spawn(x: 20);
+        List<float> heights = [];
+        foreach (float pause in (float[])[0.05f, 0.05f, 1.5f, 0])
+        {
+            monster.ShowDamageText(Character.eDamageText.Skill, "7", skillTID: 1001);
+            player.Host.Step();
+            heights.Add(Scenes.Find("DamageRoot")!.Children[^1].AnchoredPosition.Y);
+            player.Host.Run(pause);
+        }
+
+        float gap = BattleGraphics.I.DamageTextNextGap;
+        Assert.Equal([0, gap, 2 * gap, 0], heights.Select(height => MathF.Round(height - heights[0])));
+        Assert.Single(Scenes.Find("DamageRoot")!.Children);
+    }
+
+    [Fact]
     public void Every_guide_finger_that_points_into_the_display_finds_its_place()
     {
         using var scene = new GameScene();
