@@ -4,20 +4,11 @@ using static Quorvan.Workshop.Recipe;
 namespace Quorvan.Workshop;
 
 /// <summary>A thorny blackberry that hugs the lamp a little too tightly.</summary>
-public sealed class Bramble : FigurePainter
+public sealed class Bramble() : Monster("Hopper", "violet:#A63FC4 pink:#E8467F")
 {
-    public override IEnumerable<Figure> Figures() =>
-    [
-        new("monster_Bramble", "Hopper")
-        {
-            LooksLeft = true,
-            Scale = .98,
-            Joints = "back:2,-86 foot-back:26,-22 foot-front:-26,-22 body:0,-30 face:-10,-86 top:-2,-138 top-2:6,-138",
-            Skins = { ["violet"] = Berry(Violet), ["pink"] = Berry("#E8467F") },
-        },
-    ];
+    protected override string Joints => "back:2,-86 foot-back:26,-22 foot-front:-26,-22 body:0,-30 face:-10,-86 top:-2,-138 top-2:6,-138";
 
-    private static Parts Berry(string colour)
+    protected override Parts Draw(string colour)
     {
         string dark = Mix(colour, Plum, .42);
         var foot = Smooth("-20,-2 -18,-18 -6,-32 8,-32 16,-18 18,-2 0,2");

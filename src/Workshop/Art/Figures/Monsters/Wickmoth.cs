@@ -4,25 +4,16 @@ using static Quorvan.Workshop.Recipe;
 namespace Quorvan.Workshop;
 
 /// <summary>A moth with eye spots, a fluffy collar and knobbed feelers.</summary>
-public sealed class Wickmoth : FigurePainter
+public sealed class Wickmoth() : Monster("Flutter", "blue:#3C8FD0 teal:#1FA097")
 {
     private const string Head = "#8E6AD8";
 
-    public override IEnumerable<Figure> Figures() =>
-    [
-        new("monster_Wickmoth", "Flutter")
-        {
-            LooksLeft = true,
-            Scale = .98,
-            Joints = """
-                wing-back:-8,-76 wing-low:14,-62 wing-front:10,-80 body:4,-66 collar:0,-66 head:-6,-76 face:-14,-94
-                top:-24,-116 top-2:-4,-120
-                """,
-            Skins = { ["blue"] = Moth(Blue), ["teal"] = Moth(Teal) },
-        },
-    ];
+    protected override string Joints => """
+        wing-back:-8,-76 wing-low:14,-62 wing-front:10,-80 body:4,-66 collar:0,-66 head:-6,-76 face:-14,-94
+        top:-24,-116 top-2:-4,-120
+        """;
 
-    private static Parts Moth(string colour)
+    protected override Parts Draw(string colour)
     {
         return new()
         {
