@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
+using static Microsoft.Xna.Framework.Graphics.TextureAddressMode;
 
 namespace Quorvan.Desktop;
 
@@ -12,7 +13,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     private const int UnusedPictures = 60 * 120;
 
     private readonly Dictionary<TexturePage, (Texture2D Texture, long LastUse)> loaded = [];
-    private readonly SamplerState clamping = Sampler(TextureAddressMode.Clamp), repeating = Sampler(TextureAddressMode.Wrap);
+    private readonly SamplerState plain = Sampler(Clamp, Clamp), band = Sampler(Wrap, Clamp), tiles = Sampler(Wrap, Wrap);
     private long picture;
 
     public Texture2D Of(TexturePage page)
@@ -25,7 +26,8 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         return entry.Texture;
     }
 
-    public SamplerState SamplerFor(TexturePage page) => page.Repeats ? repeating : clamping;
+    /// <summary>A band of landscape repeats only sideways, or its ground would show as a line in the sky.</summary>
+    public SamplerState SamplerFor(TexturePage page, Rect uv) => !page.Repeats ? plain : uv is { Min.Y: >= 0, Max.Y: <= 1 } ? band : tiles;
 
     /// <summary>To be called after each picture.</summary>
     public void DropUnused()
@@ -39,13 +41,13 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     }
 
     /// <summary>The bias keeps a copy in use down to just under half its size: that is still smooth, and sharper than the next.</summary>
-    private static SamplerState Sampler(TextureAddressMode mode) => new()
+    private static SamplerState Sampler(TextureAddressMode across, TextureAddressMode down) => new()
     {
         Filter = TextureFilter.LinearMipPoint,
         MipMapLevelOfDetailBias = -0.65f,
         MaxMipLevel = SmallerCopies,
-        AddressU = mode,
-        AddressV = mode,
+        AddressU = across,
+        AddressV = down,
     };
 
     /// <summary>Averages each four pixels into one, in place; two channels at a time fit side by side in a number.</summary>

@@ -79,7 +79,7 @@ internal sealed partial class WindowSurface : ISurface
         uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
-        var quad = pictures.Add(textures.Of(page), textures.SamplerFor(page));
+        var quad = pictures.Add(textures.Of(page), textures.SamplerFor(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
         quad[0] = new Vertex(a.Position, look, a.Uv, glow, tint);
         quad[1] = new Vertex(b.Position, look, b.Uv, glow, tint);
         quad[2] = new Vertex(c.Position, look, c.Uv, glow, tint);
