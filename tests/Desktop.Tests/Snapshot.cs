@@ -23,6 +23,14 @@ public sealed class Snapshot(byte[] pixels, int width, int height)
         return ColorOf((int)pixel.Y * width + (int)pixel.X);
     }
 
+    /// <summary>The part that shows a box of the designs. The picture is taken to be 9:16.</summary>
+    public Snapshot Within(Rect box)
+    {
+        var (corner, size) = (box.Min * height / Screen.DesignSize.Y, box.Size * height / Screen.DesignSize.Y);
+        var rows = Enumerable.Range((int)corner.Y, (int)size.Y).Select(y => pixels.AsSpan((y * width + (int)corner.X) * 4, (int)size.X * 4).ToArray());
+        return new Snapshot([.. rows.SelectMany(row => row)], (int)size.X, (int)size.Y);
+    }
+
     /// <summary>The share of pixels in which two pictures of one size differ visibly.</summary>
     public double Differs(Snapshot other) =>
         Enumerable.Range(0, width * height).Average(pixel => Vector3.Distance(ColorOf(pixel), other.ColorOf(pixel)) > 0.05f ? 1 : 0);

@@ -50,7 +50,30 @@ public sealed class VirtualDisplay : IDisposable
 
     public void Click(Vector2 point) => Do($"{MoveTo(point)} click 1");
 
-    public void Hold(Vector2 point, double seconds) => Do($"{MoveTo(point)} mousedown 1 sleep {seconds} mouseup 1");
+    /// <summary>For a button that may still lie under something that is moving away.</summary>
+    public void ClickUntil(Vector2 point, Func<Snapshot, bool> condition)
+    {
+        Stopwatch? sinceClick = null;
+        WaitFor(picture =>
+        {
+            if (condition(picture))
+                return true;
+            if (sinceClick is not { Elapsed.TotalSeconds: < 1 })
+            {
+                Click(point);
+                sinceClick = Stopwatch.StartNew();
+            }
+
+            return false;
+        });
+    }
+
+    public void HoldWhile(Vector2 point, Func<bool> condition)
+    {
+        Do($"{MoveTo(point)} mousedown 1");
+        WaitFor(_ => !condition());
+        Do("mouseup 1");
+    }
 
     /// <summary>Positive notches roll towards the top of a list.</summary>
     public void Roll(Vector2 point, int notches) =>

@@ -1,0 +1,129 @@
+namespace Quorvan.Tests;
+
+/// <summary>The real program, played with the mouse. Every step waits for what the screen shows or the save holds, never for a time.</summary>
+public sealed class PlayTests : IDisposable
+{
+    private const string AttackRow = "UIGridCellGameBasicUpgrade_Attack", HealthRow = "UIGridCellGameBasicUpgrade_Health";
+
+    private readonly TemporaryFolder folder = new();
+    private readonly VirtualDisplay display = new();
+
+    private Dictionary<string, string> Stored => StateFile.Read(Path.Combine(folder.Path, "preferences"))!;
+    private UserBasicData Saved => RecordText.Read<UserBasicData>(Stored["user_data_basic"]);
+
+    public void Dispose()
+    {
+        display.Dispose();
+        folder.Dispose();
+    }
+
+    [LinuxFact]
+    public void A_new_player_beats_a_boss_and_changes_the_language_and_half_an_hour_later_finds_it_all_and_an_idle_reward()
+    {
+        Rect attackName;
+        Snapshot inEnglish;
+        using (var plan = new Rehearsal())
+        using (var game = display.Start("--data", folder.Path, "--seed", "1", "--language", "en"))
+        {
+            ClickWhenGolden(plan.Tap("AgreeButton"));
+            ClickWhenGolden(plan.Tap("StartButton"));
+            ClickWhenGolden(plan.Find($"{HealthRow}/LevelUpLongPressButton"));
+            display.HoldWhile(plan.Find($"{AttackRow}/LevelUpLongPressButton").Center, () => Saved.HighestStage == 0);
+
+            (attackName, inEnglish) = (plan.Find($"{AttackRow}/NameText"), display.Look());
+            ChangeLanguage(plan);
+            Close(game);
+        }
+
+        var left = Saved;
+        Assert.Equal(2, left.BasicUpgradeLevels[eStatus.Health]);
+        Assert.True(left.BasicUpgradeLevels[eStatus.Attack] > 3, "One long press buys several levels.");
+
+        using (var plan = new Rehearsal(Stored, TimeSpan.FromMinutes(30)))
+        using (var game = display.Start("--data", folder.Path, "--seed", "1", "--clock", "+30"))
+        {
+            // Nobody presses Start this time. The game saves when the battle stands, and then takes the cover away.
+            var (idle, offer) = (plan.Tap("IdleRewardButton"), plan.Find("UIIdleReward/MuchGoldButton"));
+            display.WaitFor(_ => MinutesAway(Saved) >= 30);
+            var icon = plan.Find($"{AttackRow}/TileImage");
+            var inKorean = display.WaitFor(picture => picture.Within(icon).Differs(inEnglish.Within(icon)) < 0.01);
+            Assert.True(inKorean.Within(attackName).Differs(inEnglish.Within(attackName)) > 0.03, "The upgrades have their Korean names.");
+
+            display.ClickUntil(idle.Center, picture => IsGolden(picture, offer));
+            display.Click(plan.Find("UIIdleReward/ReceiveButton").Center);
+            display.WaitFor(picture => !IsGolden(picture, offer));
+            Close(game);
+        }
+
+        var found = Saved;
+        Assert.Equal(left.BasicUpgradeLevels, found.BasicUpgradeLevels);
+        Assert.True(found.HighestStage >= left.HighestStage);
+        Assert.True(found.Gold > left.Gold + 500, $"Half an hour pays far more than a few kills: {left.Gold} became {found.Gold}.");
+        Assert.InRange(MinutesAway(found), 0, 1);
+    }
+
+    [LinuxFact]
+    public void A_minimised_game_saves_and_rests_and_when_it_is_back_counts_the_time_as_time_away()
+    {
+        RealProgram.Run("--data", folder.Path, "--simulate", "10");
+        var before = Saved;
+        using var game = display.Start("--data", folder.Path);
+        display.WaitFor(_ => Saved.LastPlayedTime != before.LastPlayedTime);
+
+        var minimised = DateTime.Now;
+        display.DoToWindow("windowunmap --sync %1");
+        display.WaitFor(_ => Saved.LastPlayedTime > minimised);
+        var resting = Saved;
+        Thread.Sleep(TimeSpan.FromSeconds(1));
+
+        display.DoToWindow("windowmap --sync %1");
+        var first = display.WaitFor(picture => !picture.IsPlain);
+        display.WaitFor(picture => picture.Differs(first) > 0.02);
+        Close(game);
+        Assert.True(Saved.AccumulatedNonPlayedTime >= resting.AccumulatedNonPlayedTime + TimeSpan.TicksPerSecond);
+    }
+
+    private static double MinutesAway(UserBasicData record) => TimeSpan.FromTicks(record.AccumulatedNonPlayedTime).TotalMinutes;
+
+    /// <summary>Looks beside the words of a button or title plate. Gold says yes: it is there, undimmed, and can be paid for.</summary>
+    private static bool IsGolden(Snapshot picture, Rect plate) =>
+        picture.At(plate.At(new Vector2(0.15f, 0.35f))) is { X: > 0.9f, Y: > 0.65f and < 0.9f, Z: < 0.5f };
+
+    private void ClickWhenGolden(Rect button)
+    {
+        display.WaitFor(picture => IsGolden(picture, button));
+        display.Click(button.Center);
+    }
+
+    private void ChangeLanguage(Rehearsal plan)
+    {
+        var icon = plan.Find($"{AttackRow}/TileImage");
+        var undimmed = display.Look().Within(icon);
+        display.Click(plan.Tap("SettingsButton").Center);
+        display.WaitFor(picture => picture.Within(icon).Differs(undimmed) > 0.5);
+
+        ClickAndWaitForTitle(plan.Tap("OptionButton"), plan.Find("UISettings/Title"));
+        var (tab, language) = (plan.Tap("GameTab"), plan.Tap("LanguageButton"));
+        var accountPage = display.Look().Within(language);
+        display.Click(tab.Center);
+        display.WaitFor(picture => picture.Within(language).Differs(accountPage) > 0.05);
+        ClickAndWaitForTitle(language, plan.Find("UISettingsLanguage/Title"));
+
+        display.Click(plan.Tap(nameof(UIGridCellSettingsLanguage)).Center);
+        ClickWhenGolden(plan.Find("UIPopup/OkButton"));
+        display.WaitFor(_ => Stored.GetValueOrDefault("language") == "ko");
+    }
+
+    private void ClickAndWaitForTitle(Rect button, Rect title)
+    {
+        display.Click(button.Center);
+        display.WaitFor(picture => IsGolden(picture, title));
+    }
+
+    /// <summary>As a click on the window's close box does.</summary>
+    private void Close(RealProgram game)
+    {
+        display.DoToWindow("windowquit %1");
+        Assert.Equal(new Ending(0), game.WaitForEnd() with { Output = "" });
+    }
+}
