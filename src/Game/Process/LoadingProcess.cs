@@ -65,6 +65,9 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         RedDot.I.Clear();
         GC.Collect();
 
+        // The battle's pause and speed end with it, or the next scene would stand still.
+        Clock.Scale = 1;
+
         UserContainer.Basic.RecordIdleRewardTime(true);
         UserContainer.I.Save(false);
         SoundManager.I.StopBGM();

@@ -77,10 +77,10 @@ public sealed class SceneChangeTests : IDisposable
         Assert.InRange(TimeAway.TotalMinutes, 120, 121);
     }
 
-    /// <summary>Nodes, routines, tweens and loads, in any order.</summary>
+    /// <summary>Nodes, routines, tweens and loads, in any order. The stagehand is made at his first use and stays.</summary>
     private static string[] LiveThings() =>
     [
-        .. Scenes.Root.Branch().Select(node => node.Path)
+        .. Scenes.Root.Branch().Select(node => node.Path).Where(path => path != "Lasting/Stagehand")
             .Concat(Routines.Running.Cast<object>().Concat(Tweens.Running).Concat(Assets.Pending).Select(thing => thing.ToString()!))
             .Order(),
     ];
