@@ -8,8 +8,9 @@ public sealed class PlayTests : IDisposable
     private readonly TemporaryFolder folder = new();
     private readonly VirtualDisplay display = new();
 
-    private Dictionary<string, string> Stored => StateFile.Read(Path.Combine(folder.Path, "preferences"))!;
-    private UserBasicData Saved => RecordText.Read<UserBasicData>(Stored["user_data_basic"]);
+    private string SaveFile => Path.Combine(folder.Path, "preferences");
+    private Dictionary<string, string> Stored => File.Exists(SaveFile) ? StateFile.Read(SaveFile)! : [];
+    private UserBasicData Saved => RecordText.Read<UserBasicData>(Stored.GetValueOrDefault("user_data_basic"));
 
     public void Dispose()
     {
@@ -65,10 +66,11 @@ public sealed class PlayTests : IDisposable
     [LinuxFact]
     public void A_minimised_game_saves_and_rests_and_when_it_is_back_counts_the_time_as_time_away()
     {
-        RealProgram.Run("--data", folder.Path, "--simulate", "10");
-        var before = Saved;
+        using var plan = new Rehearsal();
         using var game = display.Start("--data", folder.Path);
-        display.WaitFor(_ => Saved.LastPlayedTime != before.LastPlayedTime);
+        ClickWhenGolden(plan.Tap("AgreeButton"));
+        ClickWhenGolden(plan.Tap("StartButton"));
+        display.WaitFor(_ => Saved.AccumulatedNonPlayedTime >= 0);
 
         var minimised = DateTime.Now;
         display.DoToWindow("windowunmap --sync %1");
@@ -120,10 +122,9 @@ public sealed class PlayTests : IDisposable
         display.WaitFor(picture => IsGolden(picture, title));
     }
 
-    /// <summary>As a click on the window's close box does.</summary>
     private void Close(RealProgram game)
     {
-        display.DoToWindow("windowquit %1");
+        display.CloseWindow();
         Assert.Equal(new Ending(0), game.WaitForEnd() with { Output = "" });
     }
 }

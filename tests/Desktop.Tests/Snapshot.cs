@@ -27,7 +27,8 @@ public sealed class Snapshot(byte[] pixels, int width, int height)
     public Snapshot Within(Rect box)
     {
         var (corner, size) = (box.Min * height / Screen.DesignSize.Y, box.Size * height / Screen.DesignSize.Y);
-        var rows = Enumerable.Range((int)corner.Y, (int)size.Y).Select(y => pixels.AsSpan((y * width + (int)corner.X) * 4, (int)size.X * 4).ToArray());
+        var rows = Enumerable.Range((int)corner.Y, (int)size.Y)
+            .Select(y => pixels.AsSpan((y * width + (int)corner.X) * 4, (int)size.X * 4).ToArray());
         return new Snapshot([.. rows.SelectMany(row => row)], (int)size.X, (int)size.Y);
     }
 

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Quorvan.Tests;
 
@@ -10,6 +11,7 @@ namespace Quorvan.Tests;
 public sealed class VirtualDisplay : IDisposable
 {
     public const string WindowSize = "540x960";
+    private const string Xlib = "libX11.so.6";
 
     private readonly TemporaryFolder folder = new();
     private readonly Process server;
@@ -85,6 +87,16 @@ public sealed class VirtualDisplay : IDisposable
     /// <summary>Runs commands of xdotool on the program's window, such as "windowsize %1 400 700"; "windowunmap" minimises.</summary>
     public string DoToWindow(string commands) => Do($"search --sync --name ^Quorvan$ {commands}");
 
+    /// <summary>There is no window manager and so no close box; this sends the message that a click on one would.</summary>
+    public void CloseWindow()
+    {
+        const long ClientMessage = 33, WordBits = 32;
+        nint window = nint.Parse(DoToWindow("").Split()[0]), link = XOpenDisplay(Name);
+        long kind = XInternAtom(link, "WM_PROTOCOLS", 0), request = XInternAtom(link, "WM_DELETE_WINDOW", 0);
+        XSendEvent(link, window, 0, 0, [ClientMessage, 0, 0, link, window, kind, WordBits, request, .. new long[16]]);
+        XCloseDisplay(link);
+    }
+
     /// <summary>The server keeps its picture in a file: a header, a table of colours, then four bytes a pixel, blue first.</summary>
     public Snapshot Look()
     {
@@ -115,6 +127,11 @@ public sealed class VirtualDisplay : IDisposable
         server.Dispose();
         folder.Dispose();
     }
+
+    [DllImport(Xlib)] private static extern nint XOpenDisplay(string name);
+    [DllImport(Xlib)] private static extern nint XInternAtom(nint link, string name, int onlyIfKnown);
+    [DllImport(Xlib)] private static extern void XSendEvent(nint link, nint window, int propagates, nint mask, long[] message);
+    [DllImport(Xlib)] private static extern void XCloseDisplay(nint link);
 
     private static string MoveTo(Vector2 point) => $"mousemove {(int)point.X / 2} {(int)point.Y / 2}";
 

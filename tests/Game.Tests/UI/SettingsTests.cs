@@ -68,7 +68,8 @@ public sealed class SettingsTests : IDisposable
 
         string mail = Assert.Single(Host.Device.Opened);
         Assert.Matches(@"^mailto:[^?]+\?subject=%5BQV%5DFeedback&body=Please%20write[^ +&\n]+$", mail);
-        Assert.Matches(@"here\.\n{4}_{43}\n\nCreateDate : (.|\n)*PlayerID : null\n\nInfo : N0P0S0D3500F\d+\n\n_{43}\n$", Uri.UnescapeDataString(mail));
+        Assert.Matches(@"here\.\n{4}_{43}\n\nCreateDate : (.|\n)*PlayerID : null\n\nInfo : N0P0S0D3500F\d+\n\n_{43}\n$",
+            Uri.UnescapeDataString(mail));
     }
 
     private void OpenSettings()

@@ -3,6 +3,8 @@ namespace Quorvan;
 /// <summary>The settings in two pages: account and help, and the game's switches. What is set here is written by the next save.</summary>
 public sealed partial class UISettings : UIBase
 {
+    private const float UnavailableAlpha = 0.4f;
+
     [Bind] private readonly UITabGroup Tabs = null!;
     [Bind] private readonly Node AccountView = null!, HelpView = null!, GameSettingsView = null!;
     [Bind] private readonly UISettingToggle UISettingToggleBGM = null!, UISettingToggleSFX = null!, UISettingToggleVibrate = null!;
@@ -11,6 +13,7 @@ public sealed partial class UISettings : UIBase
     [Bind] private readonly Text LanguageText = null!, VersionText = null!;
 
     private static UserSettingData Setting => UserContainer.Setting;
+    private static bool IsPushOn => Setting.HasPushFlag(ePushType.Base);
 
     public void RefreshLanguageText() => LanguageText.Content = Localizing.Get("language");
 
@@ -38,8 +41,6 @@ public sealed partial class UISettings : UIBase
         RefreshLanguageText();
     }
 
-    private static bool IsPushOn => Setting.HasPushFlag(ePushType.Base);
-
     private static void Connect(UISettingToggle toggle, bool value, Action<bool> store, Action? apply = null)
     {
         toggle.Set(value);
@@ -63,8 +64,11 @@ public sealed partial class UISettings : UIBase
         GameSettingsView.SetActive(index == 1);
     }
 
-    private void RefreshPushButton() =>
-        UISettingPushNotiPopupButton.Node.GetAllBelow<Image>().ForEach(picture => picture.SetGrayscale(!IsPushOn));
+    private void RefreshPushButton()
+    {
+        UISettingPushNotiPopupButton.Node.Find("Icon")!.Get<Image>()!.SetGrayscale(!IsPushOn);
+        UISettingPushNotiPopupButton.Node.Get<Group>()!.Alpha = IsPushOn ? 1 : UnavailableAlpha;
+    }
 
     private void OnClickLanguage() => UI.ShowPopup<UISettingsLanguage>(list => list.Run(list.CoShow(this)));
 }

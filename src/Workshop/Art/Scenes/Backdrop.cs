@@ -19,7 +19,8 @@ internal static class Backdrop
     {
         var hill = Hill(crest, foot);
         var line = Smooth([(-60, crest[0].Y, true), .. Knots(crest), (1140, crest[^1].Y, true)], closed: false);
-        return Fill(hill, ink) + Fill(hill.At(0, 5).Outside(), edge).Clipped(hill) + Line(line.At(0, 5 * stitch), seam, stitch, dash: (1, 15));
+        return Fill(hill, ink) + Fill(hill.At(0, 5).Outside(), edge).Clipped(hill)
+            + Line(line.At(0, 5 * stitch), seam, stitch, dash: (1, 15));
     }
 
     private static IEnumerable<Knot> Knots((double X, double Y)[] points) => points.Select(point => (Knot)point);

@@ -36,19 +36,23 @@ public sealed class LoadingCover : IPainter
     private static Drawing Lantern => Group(
         Cord("M-66 -92C-66 -178 66 -178 66 -92", "#C9792E", 13, 6.5),
         Bold(Smooth("0,-96 96,-64 116,10 92,84 0,112 -92,84 -116,10 -96,-64"), "#FFD65C", Fill(Ellipse(0, 18, 74, 84), "#FFF6C8", .95)
-            + Fill(Smooth("0,-62! 38,14 30,58 0,76 -30,58 -38,14"), "#FF9A3C") + Fill(Smooth("0,-10! 22,36 16,60 0,68 -16,60 -22,36"), "#FFFBE0")),
+            + Fill(Smooth("0,-62! 38,14 30,58 0,76 -30,58 -38,14"), "#FF9A3C")
+            + Fill(Smooth("0,-10! 22,36 16,60 0,68 -16,60 -22,36"), "#FFFBE0")),
         Bold(Polygon("-84,-84,12 -60,-122,14 60,-122,14 84,-84,12"), "#E0923A"),
         Bold(RoundBox(-82, 92, 164, 36, 14), "#E0923A"), Bold(RoundBox(-30, 128, 60, 20, 9), Gold));
 
     private static Drawing Hills => Group(
-        Sheet([(40, 980), (250, 932), (520, 974), (800, 922), (1040, 960)], Vertical("#A4629E", "#8F5696"), Edge, Alpha(Starlight, .5), 4, 1600),
+        Sheet([(40, 980), (250, 932), (520, 974), (800, 922), (1040, 960)], Vertical("#A4629E", "#8F5696"), Edge,
+            Alpha(Starlight, .5), 4, 1600),
         Each([(60, 986, .9, 1), (126, 972, .7, 0), (1010, 964, .94, 1), (800, 932, .7, 2), (744, 942, .5, 0)], tree =>
             Tree(tree.Item4, Dusk, "#5F3A7E").At(tree.Item1, tree.Item2, tree.Item3)),
-        Sheet([(40, 1190), (300, 1150), (560, 1170), (820, 1142), (1040, 1172)], Vertical("#75478F", "#683F87"), Edge, Alpha(Gold, .6), 5, 1600),
+        Sheet([(40, 1190), (300, 1150), (560, 1170), (820, 1142), (1040, 1172)], Vertical("#75478F", "#683F87"), Edge,
+            Alpha(Gold, .6), 5, 1600),
         Silhouette(new Lamplighter()).At(700, 1158, 1.1), Anatomy.Lantern(-122, -100).At(700, 1158, 1.1),
         Silhouette(new Ember()).At(440, 1166, .9), Silhouette(new Flan()).At(226, 1160, .84), Silhouette(new Professor()).At(76, 1188, .74),
         LampPost(isLit: true).At(908, 1160, 1.3),
-        Sheet([(60, 1390), (320, 1432), (600, 1382), (880, 1426), (1040, 1400)], Vertical("#532F73", "#492965"), Edge, Alpha(Gold, .7), 5, 1600),
+        Sheet([(60, 1390), (320, 1432), (600, 1382), (880, 1426), (1040, 1400)], Vertical("#532F73", "#492965"), Edge,
+            Alpha(Gold, .7), 5, 1600),
         Each([(110, 1500, "#FF8E8E", 1.9), (176, 1544, "#FFF0D2", 1.4), (50, 1570, "#F7A0C0", 1.5),
               (930, 1516, "#F7A0C0", 2), (1000, 1566, "#FFF0D2", 1.5)],
             flower => Flower(flower.Item3).At(flower.Item1, flower.Item2, flower.Item4)));

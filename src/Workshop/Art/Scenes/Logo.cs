@@ -74,7 +74,8 @@ public sealed class Logo : IPainter
     {
         const int Steps = 12;
         Vector3[] knots = [.. stroke.Split().Select(knot => new Vector3([.. knot.Split(',').Select(float.Parse)]))];
-        Vector3[] path = [.. Enumerable.Range(0, (knots.Length - 1) * Steps + 1).Select(step => Along(step / Steps, step % Steps / (float)Steps))];
+        Vector3[] path = [.. Enumerable.Range(0, (knots.Length - 1) * Steps + 1)
+            .Select(step => Along(step / Steps, step % Steps / (float)Steps))];
         return Polygon([.. Edge(1), .. Edge(-1).Reverse()], 0) | End(path[0]) | End(path[^1]);
 
         Vector3 Along(int i, float t)
@@ -86,7 +87,8 @@ public sealed class Logo : IPainter
 
         IEnumerable<Knot> Edge(int side) => path.Select((point, i) =>
         {
-            var reach = Vector2.Normalize((path[Math.Min(i + 1, path.Length - 1)] - path[Math.Max(i - 1, 0)]).AsVector2()) * side * point.Z / 2;
+            var reach = Vector2.Normalize((path[Math.Min(i + 1, path.Length - 1)] - path[Math.Max(i - 1, 0)])
+                .AsVector2()) * side * point.Z / 2;
             return new Knot(point.X - reach.Y, point.Y + reach.X);
         });
 

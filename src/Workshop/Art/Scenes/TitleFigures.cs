@@ -32,7 +32,8 @@ public sealed class TitleFigures : FigurePainter
         parts.Remove("shadow");
         parts["weapon"] = Piece(Polygon("61,4 69,4 94,-180 87,-181", 3), "#9A5A3C", edge: 2.6, shade: 2.5, rim: 1.5)
             + (Detail(Ellipse(0, 0, 7), Gold, edge: 2.2) + Glow(2, -16, 34)
-                + Detail(Smooth("3,-38! 13,-17 2,-2 -9,-16"), "#FFB03C", Fill(Smooth("3,-25! 8,-15 2,-6 -3,-15"), "#FFF8D0"), 2)).At(91, -184);
+                + Detail(Smooth("3,-38! 13,-17 2,-2 -9,-16"), "#FFB03C", Fill(Smooth("3,-25! 8,-15 2,-6 -3,-15"), "#FFF8D0"), 2))
+                    .At(91, -184);
         parts["leg-back"] = OnToes(22);
         parts["leg-front"] = OnToes(-14);
         parts["mouth"] = parts["mouth"].Usually("open");
@@ -45,5 +46,6 @@ public sealed class TitleFigures : FigurePainter
     }
 
     private static Drawing OnToes(double x) => Part(RoundBox(x - 11, -38, 22, 44, 8), "#36507F", edge: 3)
-        + Part(Smooth("-13,-2 9,-2 13,8 24,17 20,24 4,24 -6,17 -15,8").At(x, 0), Brown, Fill(RoundBox(x - 20, -6, 36, 10, 4), Lit(Brown, .5)), 3);
+        + Part(Smooth("-13,-2 9,-2 13,8 24,17 20,24 4,24 -6,17 -15,8").At(x, 0), Brown,
+            Fill(RoundBox(x - 20, -6, 36, 10, 4), Lit(Brown, .5)), 3);
 }

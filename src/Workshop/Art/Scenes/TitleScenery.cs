@@ -37,7 +37,8 @@ public sealed class TitleScenery : IPainter
     ];
 
     private static Drawing Sky => Group(
-        Fill(Band(0, 1300), Linear([(0, "#42307F"), (.24, "#7A4F9E"), (.48, "#C8749C"), (.68, "#F79C86"), (.86, "#FFD08C"), (1, "#FFE7AE")])),
+        Fill(Band(0, 1300), Linear([(0, "#42307F"), (.24, "#7A4F9E"), (.48, "#C8749C"), (.68, "#F79C86"), (.86, "#FFD08C"),
+            (1, "#FFE7AE")])),
         Each([(620, .08), (450, .11), (310, .16), (226, .22)], ring => Fill(Ellipse(SunX, SunY, ring.Item1), "#FFE7A6", ring.Item2)),
         Each([(-96, -90), (-80, -70), (-60, -54), (-44, -33), (-22, -16), (-124, -113), (-148, -140)], ray =>
             Fill(Ellipse(0, 0, 1000), Radial([(0, "#FFF3C8"), (.55, "#FFF3C8BF"), (1, "#FFF3C800")]), .15)
@@ -49,7 +50,8 @@ public sealed class TitleScenery : IPainter
             Tree(tree.Item3, "#D98C8C", "#A8627F").At(tree.Item1, 1108, tree.Item2)),
         Sheet(Slope, Vertical("#E8968F", "#C98083"), "#FFE9C499", Alpha(Sunlit, .3), 3.4),
         Each([(190, 1214), (270, 1208), (350, 1224), (900, 1196), (980, 1236)], at => Sprig("#F6BBA6").At(at.Item1, at.Item2, .6)),
-        Road(Smooth("966,1140! 978,1180 930,1198 800,1218 720,1250 700,1300! 800,1300! 812,1262 880,1232 1000,1204 1020,1180 980,1140!"), Slope),
+        Road(Smooth("966,1140! 978,1180 930,1198 800,1218 720,1250 700,1300! 800,1300! 812,1262 880,1232 1000,1204 1020,1180 980,1140!"),
+            Slope),
         Sheet(Field, Vertical("#DDB070", "#BFA45E"), "#FFEFC0B3", Alpha(Sunlit, .5), 3.6),
         Road(Smooth("684,1210! 700,1286 800,1320 880,1360 860,1410 760,1470! 1000,1470! 1010,1380 930,1320 830,1284 800,1210!"), Field),
         Each([(20, 1.5, 0, "#E3A26C"), (110, 1.05, 1, "#CDBB6C"), (1058, 1.5, 0, "#E39078"), (972, 1, 2, "#CDBB6C")], tree =>
@@ -60,7 +62,8 @@ public sealed class TitleScenery : IPainter
         + Each([(60, 1.1), (330, .9), (640, .8), (1010, 1.2)], tuft => Tuft("#A9B455").At(tuft.Item1, 1472, tuft.Item2));
 
     private static Drawing Grass => Group(
-        Each([(66, 1656, 2), (250, 1634, 1.3), (846, 1628, 1.5), (1036, 1656, 2.1)], at => Tuft("#7A4F93").At(at.Item1, at.Item2, at.Item3)),
+        Each([(66, 1656, 2), (250, 1634, 1.3), (846, 1628, 1.5), (1036, 1656, 2.1)], at =>
+            Tuft("#7A4F93").At(at.Item1, at.Item2, at.Item3)),
         Sheet(Verge, Vertical("#6E4589", Plum0), "#FFD98A", Alpha(Gold, .8), 4.6),
         Each([(92, 1678, "#FF8E8E", 1.5), (140, 1704, "#FFF0D2", 1.1), (34, 1706, "#F7A0C0", 1.2),
               (968, 1676, "#F7A0C0", 1.6), (1008, 1706, "#FFF0D2", 1.2), (1050, 1694, "#FF8E8E", 1.3)],
@@ -69,7 +72,8 @@ public sealed class TitleScenery : IPainter
     /// <summary>Around its foot. The part that rises above the land's picture is a picture of its own.</summary>
     private static Drawing StreetLamp => Group(
         GroundShadow(90, 14, 4),
-        Fine(Polygon("-13,0,4 -9,-700,6 9,-700,6 13,0,4"), Post), Fine(Smooth("-44,6! -40,-16 -24,-30 -18,-58! 18,-58! 24,-30 40,-16 44,6!"), Post),
+        Fine(Polygon("-13,0,4 -9,-700,6 9,-700,6 13,0,4"), Post),
+            Fine(Smooth("-44,6! -40,-16 -24,-30 -18,-58! 18,-58! 24,-30 40,-16 44,6!"), Post),
         Each([(-64, 22), (-330, 17), (-342, 13), (-650, 17)], ring => Fine(RoundBox(-ring.Item2, ring.Item1, 2 * ring.Item2, 13, 6), Gold)),
         Cord("M-4 -688C-10 -760 -128 -776 -128 -724", Post, 15, 4), Line("M-12 -700C-20 -756 -118 -766 -124 -728", "#A79BE0", 4, .8),
         Cord("M-6 -620C-60 -630 -76 -672 -44 -686C-22 -692 -18 -664 -36 -662", Post, 8, 3.6), Fine(Ellipse(0, -712, 19), Gold));
@@ -77,7 +81,8 @@ public sealed class TitleScenery : IPainter
     /// <summary>Around the middle of its glass.</summary>
     private static Drawing Lamp => Group(
         Part(Polygon("-50,-56,6 50,-56,6 36,62,8 -36,62,8"), "#FFDF7A",
-            Fill(Ellipse(0, 6, 46, 58), "#FFF6C8", .9) + Line("M-27 -60L-20 70M27 -60L20 70", "#D98A2C", 4, .55), 2.8, outline: OutlineOf(Gold)),
+            Fill(Ellipse(0, 6, 46, 58), "#FFF6C8", .9)
+                + Line("M-27 -60L-20 70M27 -60L20 70", "#D98A2C", 4, .55), 2.8, outline: OutlineOf(Gold)),
         Fine(Polygon("0,-124 66,-54 -66,-54", 8), Coral), Fine(RoundBox(-60, -64, 120, 17, 8), Gold), Fine(Ellipse(0, -118, 11), Gold),
         Fine(Ellipse(0, 78, 9), Gold), Fine(RoundBox(-42, 56, 84, 16, 8), Gold));
 
@@ -85,7 +90,8 @@ public sealed class TitleScenery : IPainter
 
     private static Drawing Stool => Group(
         GroundShadow(96, 13, 2),
-        BothSides(side => Fine(Polygon("42,-44 62,-44 71,2 49,2", 4).Scaled(side, 1), "#4C58B8")), Fine(RoundBox(-50, -30, 100, 12, 5), "#3F4AA0"),
+        BothSides(side => Fine(Polygon("42,-44 62,-44 71,2 49,2", 4).Scaled(side, 1), "#4C58B8")),
+            Fine(RoundBox(-50, -30, 100, 12, 5), "#3F4AA0"),
         Fine(RoundBox(-82, -58, 164, 24, 10), Periwinkle, Repeat(9, i => Fill(Ellipse(i * 16 - 64, -46, 4), Sunlight, .9))));
 
     private static Drawing Moth => BothSides(side =>
