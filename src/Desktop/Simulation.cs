@@ -11,7 +11,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     /// <summary>Caches fill as lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
     private const long SpareNodes = 1500, SpareHeapMB = 40;
 
-    private readonly SimplePlayer player = new();
+    private readonly SimplePlayer player = new(host);
     private readonly PaceLog pace = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
@@ -44,16 +44,13 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         for (long last = Clock.Frame + (long)Math.Round(seconds / Stage.FrameSeconds); Clock.Frame < last && !IsOver;)
         {
             host.Step();
-            if (GameProcess.Existing is not { IsGameLoaded: true } battle)
-                continue;
-
-            pace.Watch(battle);
+            pace.Watch();
             if (Clock.Frame % FramesBetweenActs != 0)
                 continue;
 
-            if (session.Options.Days is not null)
+            if (session.Options.Days is not null && GameProcess.Existing is { IsGameLoaded: true })
                 (income ??= new LaterIncome(player)).PayNewStages();
-            player.Act(battle);
+            player.Act();
         }
     }
 

@@ -12,12 +12,18 @@ public sealed class PaceLog
     private double? firstBoss, firstWall, stageBegan, bossBegan;
     private (int Battles, int Monsters, double Time) lastSign;
     private int stage, defeats;
+    private long frames;
 
-    private static double Now => Clock.RealTime;
+    /// <summary>Seconds in the game scene; the title does not count.</summary>
+    private double Now => frames * (double)Stage.FrameSeconds;
 
     /// <summary>Every frame.</summary>
-    public void Watch(GameProcess battle)
+    public void Watch()
     {
+        if (GameProcess.Existing is not { IsGameLoaded: true } battle)
+            return;
+
+        frames++;
         var progress = UserContainer.Basic;
         if (battle.DefeatCount != defeats)
             NoteDefeat(battle.DefeatCount);

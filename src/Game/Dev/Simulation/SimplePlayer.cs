@@ -4,8 +4,9 @@ namespace Quorvan;
 /// Plays the real game without a thought: buys the cheapest upgrade, draws when he can, equips the best, and tries a lost boss
 /// again once he has grown. He takes no bonus box, leaves the drone alone and enters no dungeon.
 /// </summary>
-public sealed class SimplePlayer
+public sealed class SimplePlayer(HeadlessHost host)
 {
+    private const string TermsButton = "AgreeButton";
     private const float GrowthBeforeRetry = 1.1f;
     private const double PatienceSeconds = 600;
 
@@ -17,20 +18,16 @@ public sealed class SimplePlayer
 
     private static UserContainer User => UserContainer.I;
 
+    private eCategory NextDraw =>
+        ContentObserver.I.IsLock(eContentUnlock.BuddyGacha) ? eCategory.Gear : DrawOrder[draws % DrawOrder.Length];
+
     /// <summary>One look at the screen, and all that he does upon it.</summary>
-    public void Act(GameProcess battle)
+    public void Act()
     {
-        if (UI.GetCount() > 0)
-            UI.I.PopupRoot.GetBelow<UIBase>()?.Hide();
-
-        BuyUpgrades();
-        while (!ContentObserver.I.IsLock(eContentUnlock.Gear) && CanPayLargeDraw(NextDraw))
-            Draw(eGachaQuantity.Large);
-
-        battle.EquipGearAuto();
-        battle.EquipSkillAuto();
-        battle.EquipBuddyAuto();
-        ConsiderBoss(battle);
+        if (GameProcess.Existing is { IsGameLoaded: true } battle)
+            Play(battle);
+        else if (host.IsShown(TermsButton))
+            host.Tap(TermsButton);
     }
 
     public void Draw(eGachaQuantity quantity, bool isFree = false)
@@ -55,8 +52,20 @@ public sealed class SimplePlayer
         User.RecalcItems(category);
     }
 
-    private eCategory NextDraw =>
-        ContentObserver.I.IsLock(eContentUnlock.BuddyGacha) ? eCategory.Gear : DrawOrder[draws % DrawOrder.Length];
+    private void Play(GameProcess battle)
+    {
+        if (UI.GetCount() > 0)
+            UI.I.PopupRoot.GetBelow<UIBase>()?.Hide();
+
+        BuyUpgrades();
+        while (!ContentObserver.I.IsLock(eContentUnlock.Gear) && CanPayLargeDraw(NextDraw))
+            Draw(eGachaQuantity.Large);
+
+        battle.EquipGearAuto();
+        battle.EquipSkillAuto();
+        battle.EquipBuddyAuto();
+        ConsiderBoss(battle);
+    }
 
     private static bool CanPayLargeDraw(eCategory category) =>
         User.GetCurrency(category) > 0 || User.Check(eCurrency.Dia, DataTable.Info.GachaLargeCost);
