@@ -160,9 +160,12 @@ public sealed partial class GameProcess
     private IEnumerator<Wait> CoSpawnBoss(int tid, eBossPosition position)
     {
         SpawnMonster(tid, 0, position, eMonsterType.Boss);
-        isLastMonsterOut = true;
         while (arrivingMonsters > 0)
             yield return Wait.NextFrame;
+
+        // One that could not be loaded must not pass for beaten.
+        if (!isLastMonsterOut)
+            Lose(isTimeOver: false);
     }
 
     private void Enter(Character monster, int index, eBossPosition position)
@@ -178,11 +181,12 @@ public sealed partial class GameProcess
             _ => CharacterPoint.GetMonterPos(index, !monster.IsBoss, LeftEdgeOf(monster)),
         };
 
-        if (monster.MonsterType == eMonsterType.Boss)
+        isLastMonsterOut = monster.MonsterType == eMonsterType.Boss;
+        var bar = monster.IsBoss ? eBattleUI.Health_Boss : eBattleUI.Health_Monster;
+        if (isLastMonsterOut)
             ShowBossBar(monster);
         else
-            Instantiate<UIBattleCharacterHealth>(monster.IsBoss ? eBattleUI.Health_Boss
-                : eBattleUI.Health_Monster, monster, monster.InitHealthUI);
+            Instantiate<UIBattleCharacterHealth>(bar, monster, monster.InitHealthUI);
 
         monster.Show();
     }

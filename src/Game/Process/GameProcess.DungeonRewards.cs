@@ -73,7 +73,7 @@ public sealed partial class GameProcess
         RewardInfo.SetFake(eCurrency.Gold);
     }
 
-    /// <summary>The bar shows the gold still to be won: its upper half drains with the small monsters, its lower half with the boss.</summary>
+    /// <summary>The gold still to be won: the bar's upper half drains with the small monsters, its lower half with the boss.</summary>
     private void RefreshGoldCaveBossHealthUI()
     {
         float left = 1 - RewardInfo.Gold.ToFillAmount(StageInfo.GoldPerStage), bossRate = DataTable.I.GetGoldCaveBossRate();

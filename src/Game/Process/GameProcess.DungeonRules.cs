@@ -149,8 +149,8 @@ public sealed partial class GameProcess
     /// <summary>Lists a wave's monsters and sets the counter, boss included. The kinds always come from the first wave.</summary>
     private List<int> InitDungeonMonsterInfo(int wave)
     {
-        List<int> group = [.. FirstWave.MonsterTIDList.Zip(DungeonInfo.WaveDataList[wave].MonsterCountList, Enumerable.Repeat)
-            .SelectMany(kind => kind)];
+        var counts = DungeonInfo.WaveDataList[wave].MonsterCountList;
+        List<int> group = [.. FirstWave.MonsterTIDList.SelectMany((tid, kind) => Enumerable.Repeat(tid, counts[kind]))];
         Display.SetMonsterCount(RemainedDungeonMonsterCount = group.Count + 1);
         return group;
     }

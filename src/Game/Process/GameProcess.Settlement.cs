@@ -36,7 +36,7 @@ public sealed partial class GameProcess
         if (IsSettled)
             return;
 
-        if (isLastMonsterOut && LivedMonsters.Count + arrivingMonsters == 0)
+        if (isLastMonsterOut && LivedMonsters.Count == 0)
             Win();
         else if (Hero.IsDead)
             Lose(isTimeOver: false);

@@ -60,7 +60,7 @@ public sealed partial class GameProcess
         return (Camera.WorldToViewport(anchor) - new Vector2(0.5f)) * BattleCanvasRect.Size;
     }
 
-    /// <summary>Lower widgets draw in front of higher ones. They seldom change places, so a swap of neighbours each frame will do.</summary>
+    /// <summary>Lower widgets draw in front of higher ones. They seldom change places, so one pass of swaps a frame will do.</summary>
     private void UpdateHeadUp()
     {
         for (int i = 1; i < HeadUpUIs.Count; i++)

@@ -18,6 +18,12 @@ public sealed partial class GameProcess
     /// <summary>How many battles have begun in this scene.</summary>
     public int BattleCount { get; private set; }
 
+    private float WaveDistance => IsFeverMode ? Info.BattleItemFlameShoesWaveDistance : Info.WaveDistance;
+
+    /// <summary>A crowd needs the field to roll on longer.</summary>
+    private float StopScrollDelay =>
+        Info.StopScrollDelay + (Monsters.Count >= Info.StopScrollDelayMonsterCount ? Info.StopScrollDelayAdditional * Monsters.Count : 0);
+
     /// <summary>Closes the running battle and sets up this one; null is the main stage. Of two requests the later holds.</summary>
     public void StartDungeon(DungeonInfo? info)
     {
@@ -137,8 +143,7 @@ public sealed partial class GameProcess
     /// <summary>The run from one group of monsters to the next, who wait beyond the edge meanwhile.</summary>
     private IEnumerator<Wait> CoRunToMonsters()
     {
-        while (arrivingMonsters > 0
-            || ScrollHandler.MovedDistance <= (IsFeverMode ? Info.BattleItemFlameShoesWaveDistance : Info.WaveDistance))
+        while (arrivingMonsters > 0 || ScrollHandler.MovedDistance <= WaveDistance)
             yield return Wait.NextFrame;
     }
 
@@ -152,8 +157,7 @@ public sealed partial class GameProcess
         while ((IsFeverMode ? LivedMonsters : Monsters).Count > 0)
         {
             if (float.IsInfinity(untilStop) && Hero.IsTargetPercept)
-                untilStop = Info.StopScrollDelay
-                    + (Monsters.Count >= Info.StopScrollDelayMonsterCount ? Info.StopScrollDelayAdditional * Monsters.Count : 0);
+                untilStop = StopScrollDelay;
             else if ((untilStop -= Clock.Delta) <= 0)
                 ScrollHandler.StopScroll();
 

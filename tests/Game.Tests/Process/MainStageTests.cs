@@ -153,6 +153,17 @@ public class MainStageTests
     }
 
     [Fact]
+    public void A_boss_who_cannot_be_loaded_is_reported_and_does_not_count_as_beaten()
+    {
+        using var game = new GameScene(stage: 3);
+        Assets.AddLayouts(DataTable.I.GetMonsterData(Battle.StageInfo.GetRandomMonsterTID(isBoss: true))!.PrefabName);
+        Battle.StartBossWave();
+        game.Host.RunUntil(() => Battle.IsInfinityWave);
+
+        Assert.Equal((3, 1), (Progress.Stage, game.Host.TakeErrors().Count));
+    }
+
+    [Fact]
     public void A_monster_who_slips_past_the_hero_is_taken_away_unpaid()
     {
         using var game = new GameScene(stage: 30);
