@@ -16,6 +16,9 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     private readonly SamplerState plain = Sampler(Clamp, Clamp), band = Sampler(Wrap, Clamp), tiles = Sampler(Wrap, Wrap);
     private long picture;
 
+    /// <summary>The page's pixels and their smaller copies. Any thread may call it.</summary>
+    public static byte[][] ReadCopies(TexturePage page) => WithSmallerCopies(page, page.ReadPixels());
+
     public Texture2D Of(TexturePage page)
     {
         if (!loaded.ContainsKey(page))
@@ -50,10 +53,20 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         AddressV = down,
     };
 
-    /// <summary>Averages each four pixels into one, in place; two channels at a time fit side by side in a number.</summary>
-    private static void Halve(Span<uint> pixels, int width, int height)
+    private static byte[][] WithSmallerCopies(TexturePage page, byte[] pixels)
+    {
+        List<byte[]> copies = [pixels];
+        for (int level = 0; level < SmallerCopies; level++)
+            copies.Add(Halved(copies[level], page.Width >> level, page.Height >> level));
+        return [.. copies];
+    }
+
+    /// <summary>Averages each four pixels into one; two channels at a time fit side by side in a number.</summary>
+    private static byte[] Halved(byte[] bytes, int width, int height)
     {
         const uint Lanes = 0x00FF00FF, Rounding = 0x00020002;
+        byte[] copy = new byte[Math.Max(width / 2, 1) * Math.Max(height / 2, 1) * 4];
+        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan()), half = MemoryMarshal.Cast<byte, uint>(copy.AsSpan());
         for (int y = 0, to = 0; y < height / 2; y++)
         {
             for (int x = 0, from = 2 * y * width; x < width / 2; x++, from += 2)
@@ -61,36 +74,32 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
                 uint a = pixels[from], b = pixels[from + 1], c = pixels[from + width], d = pixels[from + width + 1];
                 uint even = (a & Lanes) + (b & Lanes) + (c & Lanes) + (d & Lanes) + Rounding;
                 uint odd = (a >> 8 & Lanes) + (b >> 8 & Lanes) + (c >> 8 & Lanes) + (d >> 8 & Lanes) + Rounding;
-                pixels[to++] = (even >> 2 & Lanes) | (odd >> 2 & Lanes) << 8;
+                half[to++] = (even >> 2 & Lanes) | (odd >> 2 & Lanes) << 8;
             }
         }
+
+        return copy;
     }
 
     /// <summary>A page that cannot be read is reported once and stays transparent; the game goes on without it.</summary>
-    private byte[] PixelsOf(TexturePage page)
+    private byte[][] CopiesOf(TexturePage page)
     {
         try
         {
-            return headStart.TakePixels(page) ?? page.ReadPixels();
+            return headStart.TakeCopies(page) ?? ReadCopies(page);
         }
         catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error($"Could not read the picture page '{page.Key}': {failure.Message}");
-            return new byte[page.Width * page.Height * 4];
+            return WithSmallerCopies(page, new byte[page.Width * page.Height * 4]);
         }
     }
 
     private Texture2D Load(TexturePage page)
     {
         var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
-        byte[] pixels = PixelsOf(page);
-        for (int level = 0; level <= SmallerCopies && level < texture.LevelCount; level++)
-        {
-            if (level > 0)
-                Halve(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), page.Width >> (level - 1), page.Height >> (level - 1));
-            texture.SetData(level, null, pixels, 0, Math.Max(page.Width >> level, 1) * Math.Max(page.Height >> level, 1) * 4);
-        }
-
+        foreach (var (level, pixels) in CopiesOf(page).Take(texture.LevelCount).Index())
+            texture.SetData(level, null, pixels, 0, pixels.Length);
         return texture;
     }
 }
