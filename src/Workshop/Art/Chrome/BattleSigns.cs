@@ -18,7 +18,6 @@ public sealed class BattleSigns : IPainter
         Picture.Icon("icon_drone_charge", Battery().At(0, 4, .95, -20) + Bolt().At(4, -2, .8), "Battle"),
         Picture.Icon("icon_runaway", Exit(), "Battle"),
         Round("bonus_box_wing", 120, Wing(), "Battle"),
-        Round("bonus_box", 120, Gift(Teal).Scaled(1.1), "Battle"),
         Field("intro_boss_field", -300, 1400, BossField()),
         Field("intro_hero_field", 780, 1440, HeroField()),
         Plain("intro_border", 1240, 60, Border(), "BossIntro"),

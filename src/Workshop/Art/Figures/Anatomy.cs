@@ -36,6 +36,14 @@ public static partial class Anatomy
     /// <summary>Three points rising from the origin, 76 high and 108 wide.</summary>
     public static Shape CrownShape() => Polygon("-44,0,4 -54,-60,4 -26,-38,3 0,-76,4 26,-38,3 54,-60,4 44,0,4");
 
+    /// <summary>A leaf of clover that rises from its tip at the origin.</summary>
+    public static Shape CloverLeaf(double length) => Smooth("0,0! 21,-20 19,-38 8,-40 0,-33! -8,-40 -19,-38 -21,-20").At(0, 0, length / 40);
+
+    /// <summary>Six petals around a golden middle at the origin.</summary>
+    public static Drawing Blossom(double radius, string colour) =>
+        Repeat(6, i => Detail(Drop(radius, radius * .7).At(0, 0, turn: i * 60), colour, edge: 2.2))
+        + Detail(Ellipse(0, 0, radius * .3), Gold, edge: 2);
+
     public static Drawing Cherry(double x, double y, double radius = 13) =>
         Line(((Shape)"M4 -6Q6 -26 20 -32").At(x, y, radius / 13), "#5E8E3E", 4.5)
         + Part(Ellipse(x, y, radius * 1.07, radius), "#EE4A55", Fill(Ellipse(-5, -5, 4, 3).At(x, y, radius / 13), "#FFD0CC"), 3.2, 3, 0);

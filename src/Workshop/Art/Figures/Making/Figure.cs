@@ -36,6 +36,9 @@ public sealed record Figure(string Name, string Rig)
     /// <summary>For a figure without skins.</summary>
     public Parts Parts { get => Skins.GetAt(0).Value; init => Skins[SkeletonData.DefaultSkin] = value; }
 
+    /// <summary>Figures that name the same sheet are loaded together, and keep the parts they have in common once.</summary>
+    public string? Sheet { get; init; }
+
     public Portrait? Portrait { get; init; }
 
     /// <summary>It stands still, without shadow and glow: for icons and scenes. With slots given ("a b c"), only those.</summary>
@@ -47,7 +50,7 @@ public sealed record Figure(string Name, string Rig)
         for (int skin = 0; skin < Skins.Count; skin++)
         {
             foreach (var (slot, mood, drawing) in Worn(skin))
-                yield return new Picture(Name, SpriteName(skin, slot, mood), drawing) { Density = IsSoft(slot) ? SoftDensity : Density };
+                yield return new(Name, SpriteName(skin, slot, mood), drawing) { Density = DensityOf(slot), Sheet = Sheet };
         }
 
         if (Portrait is var (icon, slots, density))
@@ -55,8 +58,7 @@ public sealed record Figure(string Name, string Rig)
     }
 
     /// <summary>The text that <see cref="SkeletonData"/> reads.</summary>
-    /// <param name="skinNames">Instead of its own; they are given its skins in turn.</param>
-    public string Describe(IEnumerable<string>? skinNames = null)
+    public string Describe()
     {
         var text = new StringBuilder($"rig {Rig} scale={Scale} stride={Stride}{(LooksLeft ? " left" : "")}\n");
         var order = Order();
@@ -67,8 +69,8 @@ public sealed record Figure(string Name, string Rig)
         text.Append($"order {string.Join(' ', order.Select(SlotOf))}\n");
 
         WriteSkin(SkeletonData.DefaultSkin, 0);
-        foreach (var (index, name) in (skinNames ?? Skins.Keys).Index().Where(skin => skin.Item != SkeletonData.DefaultSkin))
-            WriteSkin(name, index % Skins.Count);
+        foreach (var (index, name) in Skins.Keys.Index().Where(skin => skin.Item != SkeletonData.DefaultSkin))
+            WriteSkin(name, index);
         return text.ToString();
 
         void Write(string kind, IEnumerable<string> pairs) =>
@@ -87,6 +89,8 @@ public sealed record Figure(string Name, string Rig)
     private static bool IsSoft(string key) => SlotOf(key) is "shadow" or "glow";
 
     private static string SpriteName(int skin, string slot, string mood) => $"{slot}.{mood}.{skin}";
+
+    private double DensityOf(string slot) => IsSoft(slot) ? SoftDensity : Density;
 
     private IEnumerable<(string Slot, string Mood, Drawing Drawing)> Worn(int skin) =>
         Skins.GetAt(skin).Value.SelectMany(part => part.Value.Select(mood => (SlotOf(part.Key), mood.Key, mood.Value)));

@@ -11,10 +11,9 @@ public sealed class FigureMaker : IAssetMaker, IAssetCheck
 
     public void Make(Workbench bench)
     {
-        var figures = AssetBuild.All<FigurePainter>().SelectMany(painter => PictureMaker.Guarded(bench, () => painter.Figures().ToList()))
-            .ToList();
-        foreach (var (name, text) in figures.Select(figure => (figure.Name, figure.Describe())).Concat(StandIns.Describe(figures)))
-            bench.Ship(SkeletonData.Kind, name + SkeletonData.KeyEnding, Encoding.UTF8.GetBytes(text));
+        var figures = AssetBuild.All<FigurePainter>().SelectMany(painter => PictureMaker.Guarded(bench, () => painter.Figures().ToList()));
+        foreach (var figure in figures)
+            bench.Ship(SkeletonData.Kind, figure.Name + SkeletonData.KeyEnding, Encoding.UTF8.GetBytes(figure.Describe()));
     }
 
     public void Check(Workbench bench)

@@ -5,5 +5,5 @@ public abstract class FigurePainter : IPainter
 {
     public abstract IEnumerable<Figure> Figures();
 
-    public IEnumerable<Picture> Paint() => Figures().SelectMany(figure => figure.Pictures());
+    public virtual IEnumerable<Picture> Paint() => Figures().SelectMany(figure => figure.Pictures());
 }
