@@ -86,7 +86,7 @@ public static partial class Anatomy
         {
             ["normal"] = All((r, tilt) => Ball(r, Pupil(r, 1) + Lid(r, tilt, cut))),
             ["shut"] = All((r, _) => Ball(r, Fill(Ellipse(0, 0, r + 1, r * 1.1), Diagonal(Lit(lid, .2), lid)))
-                + Line(Bow(0, r * .2, r * .8, r * .65), edge, 4)),
+                + Line(Bow(0, r * .2, r * .8, r * .65), ink == EyeInk ? edge : ink, 4)),
             ["angry"] = All((r, tilt) => Ball(r, Pupil(r, .8) + Lid(r, tilt * 1.45, cut - .16))),
             ["happy"] = All((r, _) => Line(Bow(0, r * .35, r * .8, -r * 1.35), ink, 5.4)),
             ["bored"] = All((r, _) => Ball(r, Pupil(r, 1) + Lid(r, 0, -.02))),

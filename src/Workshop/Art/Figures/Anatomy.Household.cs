@@ -13,7 +13,8 @@ public static partial class Anatomy
 
     /// <summary>Puckered lips that open to spit or blow.</summary>
     public static Moods Pout(double x, double y, double r, string lips) => Beak(
-        Detail(Ellipse(x, y, r, r * .9), lips, Fill(Ellipse(x - r * .15, y, r * .36, r * .3), Throat)),
+        Detail(Smooth("-13,1! -6,-9 0,-6! 6,-9 13,1! 6,10 -6,10").At(x, y, r / 10), lips,
+            Line(Bow(x, y + r * .1, r * 1.3, 0), Throat, 2.4) + Fill(Ellipse(x, y + r * .1, r * .36, r * .26), Throat)),
         Detail(Ellipse(x - r * .3, y, r * 1.3, r * 1.4), lips, Fill(Ellipse(x - r * .45, y, r * .8, r * .92), Throat)));
 
     /// <summary>The foot of a hopper.</summary>

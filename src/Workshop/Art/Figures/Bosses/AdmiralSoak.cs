@@ -10,10 +10,9 @@ public sealed class AdmiralSoak : Boss
 
     protected override string Joints => """
         cape:110,-130 foot-back:88,-44 foot-front:-84,-44 head:0,-170 face:-20,-240 top:0,-300 arm-front:-76,-180 tool:-146,-180
-        arm-back:66,-190
         """;
 
-    protected override string Gains => "body:.6 cape:1.6 arm-front:.8 arm-back:.6";
+    protected override string Gains => "body:.6 cape:1.6 arm-front:.8  head:.6";
 
     protected override Parts Parts => new()
     {
@@ -24,8 +23,6 @@ public sealed class AdmiralSoak : Boss
         ["foot-front"] = Claw(-84, -1),
         ["head"] = Bulk(Smooth("-6,-314 70,-288 96,-220 84,-110! -88,-110! -112,-216 -82,-288"), Blue,
             Fill(Ellipse(-24, -160, 76, 62), "#D8F0F8") + Spots("62,-254,8 74,-228,6 52,-230,4", Deeper(Blue, .3))),
-        ["arm-back"] = Piece(RoundBox(52, -200, 50, 16, 8).At(0, 0, 1, 0), Gold)
-            + Repeat(4, i => Cord($"M{60 + i * 12} -182v16", Gold, 5, 2.4)),
         ["eyes"] = Glare(-62, 16, -260, 22, Blue),
         ["mouth"] = FangMouth(-26, -210, 42, 24),
         ["whiskers:face"] = BothSides(side =>

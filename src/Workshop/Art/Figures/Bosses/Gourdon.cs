@@ -9,7 +9,7 @@ public sealed class Gourdon : Boss
     private const string Rind = "#2FAAA0", Vine = "#58A844", Straw = "#F7CB62";
 
     protected override string Joints => "head:0,-170 face:-16,-230 top:0,-300 arm-front:-92,-150 tool:-150,-112 arm-back:88,-150";
-    protected override string Gains => "head:.7";
+    protected override string Gains => "head:.7 tool:.85";
 
     protected override Parts Parts => new()
     {
@@ -25,15 +25,16 @@ public sealed class Gourdon : Boss
         ["eyes"] = Glare(-56, 14, -246, 25, Rind),
         ["mouth"] = FangMouth(-20, -192, 34, 27, 3),
         ["moustache:face"] = BothSides(side =>
-            Cord(((Shape)"M0 -208C30 -222 44 -186 76 -194C104 -204 92 -236 74 -226Q66 -216 78 -212").Scaled(side, 1).At(-20, 0), Green, 10)
-            + Leaf(side * 4 - 20, -208, 54, side * 104)) + Piece(Ellipse(-21, -214, 15, 13), Orange),
+            Cord(((Shape)"M0 -208C30 -222 44 -186 76 -194C104 -204 92 -236 74 -226Q66 -216 78 -212").Scaled(side, 1).At(-20, 0), "#B4E05A", 10)
+            + Leaf(side * 4 - 20, -208, 54, side * 104, "#B4E05A")) + Piece(Ellipse(-21, -214, 15, 13), Orange),
         ["top"] = (Cord("M6 -366Q2 -396 30 -400", Vine, 15)
             + Part(Smooth("-66,-312! -54,-362 0,-376 56,-362 68,-312!"), Straw, Band(-338, 26, Coral, 3))
             + Part(Smooth("-158,-292! -90,-318 0,-322 90,-318 156,-292! 124,-284! 114,-294! 102,-284! 0,-292 -90,-282"), Straw,
                 Ticking(DeepGold, 20, 2.6, 30, .45))).Turned(5, 0, -300),
-        ["tool"] = (Cord("M-30 -46C-36 22 36 22 30 -46", Orange, 11) + Limb("M-30 -70L-70 -124", Steel, 18)
-            + Piece(Polygon("-58,-128 -74,-162 -108,-134 -76,-114", 5), Gold, Spots("-78,-148,2.6 -88,-140,2.6 -76,-136,2.6", Wine))
-            + Part(Polygon("-46,-42 46,-42 38,-136 -38,-136", 12), Steel, Band(-100, 22, Orange))).At(-150, -112, .95, -16),
+        ["tool"] = (Cord("M-22 -82C34 -96 30 10 -26 -8", Orange, 11) + Limb("M-84 -22L-124 -92", Steel, 16)
+                + Piece(Polygon("-114,-92 -118,-126 -156,-102 -130,-82", 5), Gold, Spots("-126,-112,2.6 -140,-103,2.6 -127,-100,2.6", Wine))
+                + Part(Polygon("-86,-92 -26,-92 -16,6 -96,6", 10), Steel, Band(-50, 20, Orange)) + Piece(RoundBox(-90, -100, 68, 13, 6), Steel))
+            .At(-146, -100, .9, 12),
         ["arm-front"] = Arm("M-88 -144Q-112 -100 -146 -110", Vine, 28),
         ["fist"] = Fist(-150, -112, Cream, 26),
     };

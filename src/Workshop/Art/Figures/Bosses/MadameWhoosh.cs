@@ -6,11 +6,11 @@ namespace Quorvan.Workshop;
 /// <summary>The airer of the royal bedroom: a storm cloud in pearls, with golden bellows and curls that never sit.</summary>
 public sealed class MadameWhoosh() : Boss("Flutter")
 {
-    private const string Storm = "#8088EC", Face = "#B8BEFA";
+    private const string Storm = "#6E72DC", Face = "#B8BEFA";
 
     protected override string Joints =>
         "body:0,-120 tail:30,-70 collar:-6,-150 head:-4,-160 face:-24,-208 top:-10,-280 top-2:60,-250 arm:-70,-120";
-    protected override string Gains => "body:.6 figure:.8 top:.4 top-2:.5 tail:.7 arm:.5";
+    protected override string Gains => "body:.6 figure:.8 top:.4 top-2:.5 tail:.7 arm:.25";
 
     protected override Parts Parts => new()
     {
@@ -26,7 +26,7 @@ public sealed class MadameWhoosh() : Boss("Flutter")
             + Spots("12,-172,3.4", EyeInk), shade: 9, rim: 4),
         ["eyes"] = Glare(-54, 6, -222, 22, "#B060D8", 14),
         ["lashes:face"] = Line("M28 -234l14 -8M29 -226l15 -1M-73 -234l-12 -8M-75 -226l-13 -1", EyeInk, 4),
-        ["mouth"] = Pout(-30, -180, 16, "#EE4A78"),
+        ["mouth"] = Pout(-28, -176, 15, "#EE4A78"),
         ["top"] = Curl(14, -336, 36) + Curl(-56, -290, 34) + Curl(44, -292, 34) + Curl(-8, -292, 36)
             + Cord("M-22 -352q-26 -8 -22 -30q12 -12 18 2", Pink, 6),
         ["arm"] = (Part(Polygon("-50,0 34,-40 22,-20 36,-10 22,0 36,10 22,20 34,40", 2), "#D8508C",
@@ -34,7 +34,7 @@ public sealed class MadameWhoosh() : Boss("Flutter")
             + BothSides(side => Limb($"M-52 {side * 6}Q0 {side * 44} 62 {side * 46}", Gold, 15))
             + Piece(Polygon("-100,-5 -48,-14 -48,14 -100,5", 4), Gold) + Piece(Puff("56,-46,17 70,-40,14"), Face)
             + Piece(Puff("56,46,17 70,40,14"), Face))
-            .At(-142, -112, .9, 4),
+            .At(-160, -104, .95, 4),
     };
 
     private static Drawing Curl(double x, double y, double r) =>

@@ -32,10 +32,11 @@ public sealed class QueenQuiver() : Boss("Hopper")
     private static Drawing Tier(double foot, double half, double height, string colour, Drawing inside)
     {
         var mould = Enumerable.Range(-2, 5).Select(i => Polygon([((i - .8) * half * .31, foot - height + Math.Abs(i) * 4),
-            ((i + .8) * half * .31, foot - height + Math.Abs(i) * 4), ((i + .7) * half * .37, foot), ((i - .7) * half * .37, foot)], 22));
+            ((i + .8) * half * .31, foot - height + Math.Abs(i) * 4), ((i + .7) * half * .37, foot), ((i - .7) * half * .37, foot)], 40));
         return Part(mould.Aggregate((all, flute) => all | flute), colour,
             BothSides(side => Line($"M{side * half * .5} {foot - height}L{side * half * .58} {foot}", Deeper(colour, .3), 4, .5))
-            + Line($"M{-half * .72} {foot - height * .72}l-4 {height * .3}", White, 8, .7) + inside, shade: 10, rim: 5);
+            + Line($"M{-half * .72} {foot - height * .72}l-4 {height * .3}", White, 8, .7) + inside,
+            shade: 10, rim: 5, fill: Vertical(Deeper(colour, .12), colour, Paler(colour, .5)));
     }
 
     private static Drawing Swimmer(double x, double y, double turn) => (Leaf(0, 14, 24, 150) + Leaf(0, 14, 24, 210)

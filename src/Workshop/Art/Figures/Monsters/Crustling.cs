@@ -13,6 +13,7 @@ public sealed class Crustling() : Monster("Trotter", "orange:#F5903C brown:#B068
         head:0,-56 face:-8,-64 ear-far:-44,-50 ear-near:58,-50
         """;
 
+    protected override double Scale => 1.06;
     protected override string Gains => "head:.35";
 
     protected override Parts Draw(string colour) => new()

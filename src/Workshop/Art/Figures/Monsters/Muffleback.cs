@@ -10,7 +10,7 @@ public sealed class Muffleback() : Monster("Trotter", "steel:#B9CDEC blue:#4A9AD
 
     protected override string Joints => """
         leg-far-front:-20,-30 leg-far-back:64,-30 leg-near-front:-42,-30 leg-near-back:40,-30 body:0,-40 back:10,-60 head:-36,-62
-        face:-56,-72
+        face:-56,-72 back-top:64,-126
         """;
 
     protected override string Gains => "head:.6 back:.6";
@@ -22,6 +22,7 @@ public sealed class Muffleback() : Monster("Trotter", "steel:#B9CDEC blue:#4A9AD
         ["leg-far-front"] = Leg(-16, Deeper(Fur, .3), 13, 40),
         ["leg-near-back"] = Clawed(38),
         ["leg-near-front"] = Clawed(-44),
+        ["back-top"] = Piece(Smooth("44,-138! 76,-154 98,-148! 84,-112!"), Coral, Ticking(Cream, 16, 5, 40)) + Tassel(100, -150, Gold, .8),
         ["back"] = Part(Smooth("-72,-104 -40,-146 20,-156 74,-128 94,-70 104,-24! 76,-28 52,-20 24,-28 -4,-20 -40,-30 -70,-50"), colour,
                 Patches(), shade: 8) + Button(12, -104) + Button(54, -66),
         ["head"] = Part(Smooth("-52,-112 -16,-96 -10,-58 -44,-36 -88,-40 -112,-54 -92,-84"), "#FFF6EA",

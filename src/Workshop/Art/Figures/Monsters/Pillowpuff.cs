@@ -13,15 +13,19 @@ public sealed class Pillowpuff() : Monster("Hopper", "blue:#58A4E0 pink:#F584B2"
         ["shadow"] = GroundShadow(70, 11),
         ["foot-back"] = Stub(28, Gold, .85),
         ["foot-front"] = Stub(-26, Gold, .85),
-        ["top"] = Feather(58, -138, 54, -8) + Feather(24, -170, 28, -64),
-        ["top-2"] = Feather(62, -136, 48, 36) + Feather(64, -132, 38, 82),
-        ["body"] = Part(Smooth("-80,-158! -46,-144 0,-146 42,-142 62,-150! 62,-138! 74,-134! 68,-112 72,-78 68,-44 80,-12! 44,-22 0,-18 -44,-22 -80,-12! -68,-46 -72,-84 -68,-122"),
-            colour, Ticking(Cream, 30, 11, 3, .85) + Fill(Ellipse(-12, -80, 50, 40), colour)
-            + Line("M-70 -148L-54 -130M-70 -22L-56 -36M70 -22L56 -36", Deeper(colour, .4), 3.2), shade: 9),
+        ["top"] = Feather(58, -138, 66, -14) + Feather(22, -170, 42, -84),
+        ["top-2"] = Feather(64, -138, 58, 34),
+        ["body"] = Part(Smooth("""
+                -80,-156! -56,-146! 0,-154 50,-144! 64,-154! 64,-142! 76,-138! 68,-124! 78,-82 68,-40! 80,-12! 52,-22! 0,-14 -52,-22!
+                -80,-12! -68,-42! -78,-84 -68,-128!
+                """), colour, Each([-62, -34, 22, 50], x => Line($"M{x * .8} -156Q{x * 1.4} -84 {x * .8} -12", Cream, 10, .85))
+                + Line("M-72 -148L-54 -130M-72 -20L-56 -36M72 -20L56 -36", Deeper(colour, .4), 3.2), shade: 10),
         ["eyes"] = Glare(-35, 11, -98, 17, colour),
         ["mouth"] = FangMouth(-12, -62, 18, 14),
         ["nose:face"] = Detail(Ellipse(-13, -78, 10), Gold, Spots("-16,-81,1.7 -10,-81,1.7 -16,-75,1.7 -10,-75,1.7", Wine)),
     };
 
-    private static Drawing Feather(double x, double y, double length, double turn) => Leaf(x, y, length, turn, "#FFFAF0", "#E8C4C4");
+    private static Drawing Feather(double x, double y, double length, double turn) =>
+        Detail(Smooth("0,-12! -14,-40 -14,-56! -5,-54! -11,-68! 18,-100! 22,-66! 12,-56! 20,-52! 14,-30").At(x, y, length / 100, turn), White,
+            edge: 2.2) + Line(((Shape)"M0 4Q0 -44 10 -74").At(x, y, length / 100, turn), Hairline, 2);
 }

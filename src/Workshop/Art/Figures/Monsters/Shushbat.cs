@@ -7,7 +7,7 @@ namespace Quorvan.Workshop;
 public sealed class Shushbat() : Monster("Flutter", "violet:#9A52CC teal:#25A39C")
 {
     protected override string Joints =>
-        "wing-back:-16,-46 wing-front:20,-46 body:2,-50 head:-4,-52 face:-10,-76 top:-26,-98 top-2:16,-100 arm:8,-30";
+        "wing-back:-16,-46 wing-front:20,-46 body:2,-50 head:-4,-52 face:-10,-76 top:-26,-98 top-2:16,-100 arm:22,-38";
 
     protected override string Gains => "top:.35 top-2:.35 arm:.4";
 
@@ -25,10 +25,10 @@ public sealed class Shushbat() : Monster("Flutter", "violet:#9A52CC teal:#25A39C
             ["top"] = Ear(-28, -94, -24),
             ["top-2"] = Ear(18, -96, 20),
             ["head"] = Part(Ellipse(-6, -76, 46, 36) | Polygon("-18,-106 -12,-124 -4,-112 4,-122 8,-104", 2), colour),
-            ["eyes"] = Glare(-28, 8, -82, 14, colour),
-            ["mouth"] = FangMouth(-12, -60, 16, 11).Usually("bored"),
-            ["arm"] = Limb("M16 -36Q4 -26 -10 -38", colour, 12)
-                + Detail(Ellipse(-12, -41, 10, 9) | RoundBox(-17, -68, 8, 28, 4), Paler(colour, .75)),
+            ["eyes"] = Glare(-30, 10, -86, 14.5, colour),
+            ["mouth"] = FangMouth(-11, -63, 21, 11),
+            ["arm"] = Limb("M22 -38Q20 -22 4 -32", colour, 11)
+                + Detail((RoundBox(-8, -10, 23, 19, 8) | RoundBox(-8, -34, 8, 32, 4)).At(-4, -36, 1, -8), Gold, Line("M2 -41h9M3 -35h9", DeepGold, 2)),
         };
 
         Drawing Wing(int side, double x) => Part(wing.Scaled(side, 1).At(x, -46), "#4468C4",

@@ -8,9 +8,10 @@ public sealed class Snipwick() : Monster("Trotter", "blue:#3C8FD0 violet:#9A55CC
 {
     protected override string Joints => """
         tail:50,-52 leg-far-front:-10,-30 leg-far-back:44,-30 leg-near-front:-22,-30 leg-near-back:24,-30 body:0,-40 head:-10,-56
-        face:-16,-100 top:-4,-110 collar:-36,-52 ear-far:-74,-92 ear-near:-74,-92
+        face:-16,-100 top:-4,-110  ear-far:-74,-92 ear-near:-74,-92
         """;
 
+    protected override double Scale => 1.02;
     protected override string Gains => "ear-far:-.5 ear-near:.7 head:.8";
 
     protected override Parts Draw(string colour) => new()
@@ -24,16 +25,17 @@ public sealed class Snipwick() : Monster("Trotter", "blue:#3C8FD0 violet:#9A55CC
         ["leg-near-front"] = CrabLeg(-20, -1, colour),
         ["body"] = Part(Ellipse(18, -54, 46, 32), colour, Line("M34 -88Q48 -56 36 -22", Deeper(colour, .45), 3.4)),
         ["top"] = Cord("M0 -108Q16 -168 66 -154M12 -104Q34 -140 60 -128", Coral, 3.4, 2.4),
+        ["arm:head"] = Limb("M-36 -48Q-70 -44 -74 -84", colour, 14),
         ["ear-far"] = Blade(-30, 1),
         ["ear-near"] = Blade(6, -1) + Detail(Ellipse(-74, -92, 6), Gold),
-        ["head"] = Limb("M-36 -46Q-62 -40 -70 -60", colour, 14)
-            + Part(Smooth("-10,-116 24,-98 28,-54 -8,-30 -46,-48 -46,-94"), colour, Fill(Ellipse(-14, -34, 36, 22), "#8FE0D4")),
+        ["head"] = Part(Smooth("-10,-116 24,-98 28,-54 -8,-30 -46,-48 -46,-94"), colour, Fill(Ellipse(-14, -34, 36, 22), "#8FE0D4")),
         ["eyes"] = Glare(-30, 4, -104, 16, colour),
         ["mouth"] = FangMouth(-14, -74, 17, 14),
-        ["claw:body"] = Piece(Smooth("30,-50 14,-30 -10,-30! 2,-40! -10,-48! 8,-58"), Coral),
+        ["claw:body"] = Limb("M22 -52Q36 -50 40 -66", colour, 11)
+            + Piece(Smooth("40,-62 26,-74 30,-96! 40,-80! 52,-96! 55,-74"), Coral),
     };
 
     private static Drawing Blade(double turn, int side) =>
-        Cord(Ellipse(side * 9, 30, 11, 13).At(-74, -92, 1, turn + 12), Coral, 7)
+        Cord(Ellipse(0, 30, 10, 13).At(-74, -92, 1, turn * 1.6 + 14), Coral, 6)
         + Piece(Smooth("-3,16! -3,-88! 12,-60 17,-20 9,16!").Scaled(-side, 1).At(-74, -92, 1, turn), Steel);
 }

@@ -11,13 +11,13 @@ public sealed class Squintmole() : Monster("Strutter", "periwinkle:#6E74D8 viole
     protected override string Joints =>
         "tail:44,-36 foot-back:-18,-22 foot-front:24,-22 body:4,-34 head:0,-90 face:-18,-108 top:0,-134 limb-back:-34,-70 limb-front:34,-76";
 
-    protected override string Gains => "head:.4 top:.6";
+    protected override string Gains => "head:.4 top:.6 limb-back:.5";
 
     protected override Parts Draw(string colour) => new()
     {
         ["shadow"] = GroundShadow(62, 11),
         ["tail"] = Cord("M44 -34Q70 -30 74 -48", Paws, 6),
-        ["limb-back"] = Spade(-58, -56, -104) + Limb("M-30 -68L-52 -58", Deeper(colour, .2), 20),
+        ["limb-back"] = Limb("M-30 -68L-52 -58", Deeper(colour, .2), 20) + Spade(-56, -56, -104),
         ["foot-back"] = Stub(-20, Paws, .85),
         ["foot-front"] = Stub(26, Paws, .85),
         ["body"] = Part(Smooth("0,-148 40,-128 56,-70 48,-28 4,-14 -42,-28 -50,-74 -40,-126"), colour,
@@ -35,13 +35,12 @@ public sealed class Squintmole() : Monster("Strutter", "periwinkle:#6E74D8 viole
         ["top"] = Part(Smooth("-44,-136! -32,-166 4,-176 38,-160 48,-128! 0,-136"), Steel, Band(-154, 10, Coral, -3))
             + Limb("M-52 -136Q0 -144 56 -126", Steel, 8) + Piece(Ellipse(-36, -160, 17, 18), Gold)
             + Detail(Ellipse(-39, -160, 10, 12), "#7E6AA8", Line("M-44 -160L-39 -166", White, 2.5, .7), 2),
-        ["limb-front"] = Spade(26, -52, -140) + Limb("M38 -78L30 -58", colour, 21),
+        ["limb-front"] = Limb("M40 -76L32 -58", colour, 21) + Spade(28, -54, -130),
     };
 
     private static Drawing Shades() => Line("M-36 -116H4L44 -120", Lens, 4) + Each([-37, 3], x =>
         Detail(Ellipse(x, -114, 16, 15), Lens, Line($"M{x - 8} -113l8 -9M{x - 3} -108l4 -4", "#B9A4F0", 3), 2.4, 0, 0, Gold));
 
-    private static Drawing Spade(double x, double y, double turn) =>
-        Repeat(3, i => Detail(Polygon("-6,-14 0,-36 6,-14", 2).At(0, 0, 1, i * 34 - 34).At(x, y, 1, turn), Ivory))
-            + Piece(Ellipse(0, -4, 18, 16).At(x, y, 1, turn), Paws);
+    private static Drawing Spade(double x, double y, double turn) => Piece(Ellipse(0, -2, 17, 12).At(x, y, 1, turn), Paws)
+        + Repeat(3, i => Detail(Smooth("-5,-8! -4,-22 2,-32! 5,-20 5,-8!").At(i * 10 - 10, 0, 1, i * 12 - 12).At(x, y, 1, turn), Ivory, edge: 2.2));
 }

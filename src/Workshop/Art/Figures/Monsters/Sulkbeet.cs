@@ -23,7 +23,8 @@ public sealed class Sulkbeet() : Monster("Hopper", "pink:#DC4A86 violet:#9A4CCB"
             Line("M40 -104Q52 -100 58 -92M46 -58Q54 -60 62 -66M28 -34Q40 -36 50 -42", Deeper(colour, .4), 3.5)),
         ["eyes"] = Glare(-36, 8, -88, 16, colour, 12),
         ["cheeks:face"] = Each([-58, 22], x => Piece(Ellipse(x, -56, 21, 18), Paler(colour, .3), Cheek(x, -54, 12, 8))),
-        ["mouth"] = Pout(-20, -54, 10, "#FF9BB0"),
-        ["top"] = Leaf(10, -134, 56, -150, "#5FA04C", Stalk).Turned(-50, 10, -134).At(4, 0) + Leaf(8, -136, 88, -107, Wilted, Stalk),
+        ["mouth"] = Pout(-18, -54, 10, "#FF9BB0").Each((mood, mouth) => mood != Moods.Normal ? mouth
+            : Detail(Ellipse(-18, -49, 10, 6), "#FF9BB0") + Line(Bow(-18, -50, 13, -13), EyeInk, 4.4)),
+        ["top"] = Leaf(8, -136, 52, 128, "#5FA04C", Stalk) + Leaf(8, -136, 88, -107, Wilted, Stalk),
     };
 }

@@ -26,7 +26,8 @@ public sealed class Tallowgoat() : Monster("Trotter", "periwinkle:#8A8FF0 steel:
         ["ear-far"] = Piece(Drop(42, 20).At(-58, -120, 1, -96), Deeper(colour, .25)),
         ["horns:head"] = Candle(-52, -128, -12) + Candle(-24, -128, 18),
         ["ear-near"] = Piece(Drop(48, 24).At(-14, -120, 1, 100), colour, Fill(Drop(36, 11).At(-10, -119, 1, 100), "#F9A4C0")),
-        ["head"] = Piece(Puff("-66,-56,9 -54,-44,7 -42,-54,8") | RoundBox(-61, -64, 12, 38, 6) | RoundBox(-72, -72, 36, 20, 6), Cream)
+        ["head"] = Piece(Smooth("-74,-70! -74,-46! -67,-51! -64,-30! -52,-44! -46,-40! -38,-68!"), Cream, Band(-50, 30, Gold))
+            + Droplet(-65, -18, 4.5, Gold)
             + Part(Smooth("-38,-140 -8,-122 -10,-86 -40,-62 -76,-66 -84,-88 -68,-120"), colour, Fill(Ellipse(-60, -74, 32, 20), Cream))
             + Line("M-74 -86l4 3M-58 -86l-4 3", EyeInk, 3.4),
         ["eyes"] = Glare(-58, -26, -110, 13.5, colour),

@@ -7,7 +7,7 @@ namespace Quorvan.Workshop;
 public sealed class Tockoo() : Monster("Flutter", "green:#66B84E blue:#4496DA")
 {
     protected override string Joints =>
-        "wing-back:-26,-112 wing-front:2,-108 body:-14,-100 tail:0,-86 head:-26,-112 face:-40,-130 top:-28,-154";
+        "wing-front:2,-108 body:-14,-100 tail:0,-86 head:-26,-112 face:-40,-130 top:-28,-154";
 
     protected override string Gains => "tail:.7";
 
@@ -17,7 +17,6 @@ public sealed class Tockoo() : Monster("Flutter", "green:#66B84E blue:#4496DA")
         return new()
         {
             ["shadow"] = GroundShadow(46, 8, opacity: .3),
-            ["wing-back"] = Piece(wing.At(-14, -116, .9, -36), Deeper(colour, .3)),
             ["tail"] = Part(Smooth("24,8! 24,-44 50,-68 76,-44 76,8!").At(0, 0, 1, -8), "#B06E44",
                     Line("M38 -70L44 6M56 -70L64 6", Brown, 2.6) + Fill(RoundBox(62, -50, 16, 7, 2) | RoundBox(64, -18, 16, 7, 2), Gold))
                 + Fill(Smooth("48,-36! 37,-49 42,-56 47,-52! 52,-57 57,-51"), Wine)
@@ -31,7 +30,7 @@ public sealed class Tockoo() : Monster("Flutter", "green:#66B84E blue:#4496DA")
             ["mouth"] = Beak(
                 Piece(Polygon("-44,-126 -36,-106 -84,-110,2"), Gold, Line("M-80 -111L-38 -114", DeepGold, 2.4)),
                 Piece(Polygon("-44,-118 -34,-106 -72,-92,2", 4), Orange) + Piece(Polygon("-44,-128 -38,-114 -86,-122,2", 4), Gold))
-                    .Usually("open"),
+                    ,
             ["wing-front"] = Piece(wing.At(0, -106), Paler(colour, .2), Line("M16 -114L46 -138M20 -106L42 -120", Deeper(colour, .3), 3)),
         };
     }

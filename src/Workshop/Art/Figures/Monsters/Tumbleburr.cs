@@ -12,7 +12,7 @@ public sealed class Tumbleburr() : Monster("Hopper", "green:#68B84C teal:#25A8A0
     protected override Parts Draw(string colour) => new()
     {
         ["shadow"] = GroundShadow(56, 11),
-        ["back"] = Repeat(16, i => Cord(((Shape)"M48 0H68Q76 -1 74 -9").At(0, -72, 1, i * 22.5), Cream, 3, 2.4)),
+        ["back"] = Piece(Star(0, -76, 78, 46, 22, round: 1.5), Cream, edge: 2.8, shade: 0),
         ["foot-back"] = Stub(24, Deeper(colour, .45), .8),
         ["foot-front"] = Stub(-22, Deeper(colour, .45), .8),
         ["top"] = Part(Polygon("-14,-122 -50,-166 -28,-160 -30,-186 -10,-170 2,-196 14,-170 34,-186 32,-160 54,-166 18,-122", 3), "#B450D8",
