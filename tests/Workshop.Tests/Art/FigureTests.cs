@@ -57,4 +57,19 @@ public sealed class FigureTests
             Assert.InRange(view.Bounds.Height, 0.5f, 12);
         }
     }
+
+    [Theory]
+    [InlineData("monster_", 2.5)]
+    [InlineData("boss_", 6.5)]
+    public void No_foe_takes_more_than_its_share_of_texture_memory(string family, double megabytes)
+    {
+        using var host = new HeadlessHost();
+        var atlases = Sprites.All.Where(sprite => sprite.Atlas.StartsWith(family, StringComparison.Ordinal))
+            .GroupBy(sprite => sprite.Atlas, sprite => sprite.Page)
+            .Select(pages => (pages.Key, Megabytes: pages.DistinctBy(page => page.Key).Sum(page => page.Width * page.Height * 4 / 1e6)))
+            .ToList();
+
+        Assert.NotEmpty(atlases);
+        Assert.DoesNotContain(atlases, atlas => atlas.Megabytes > megabytes);
+    }
 }

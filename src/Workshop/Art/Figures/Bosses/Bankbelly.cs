@@ -42,6 +42,7 @@ public sealed class Bankbelly() : Boss("Trotter")
         Part(Smooth("-32,6! -26,-40 -4,-72! 26,-42 32,6!").At(x, y, 1, turn), Glaze,
             Fill(Smooth("-16,8! -3,-48! 17,8!").At(x, y, 1, turn), "#E0588E"));
 
-    private static Drawing Flower(double x, double y, double size) => (Each([70, 230], turn => Fill(Drop(54, 26).At(0, -50, 1, 180).At(0, 0, 1, turn), Teal))
+    private static Drawing Flower(double x, double y, double size) =>
+        (Each([70, 230], turn => Fill(Drop(54, 26).At(0, -50, 1, 180).At(0, 0, 1, turn), Teal))
         + Repeat(5, i => Fill(Ellipse(0, -18, 12, 14).At(0, 0, 1, i * 72), Cream)) + Fill(Ellipse(0, 0, 10), Gold)).At(x, y, size);
 }

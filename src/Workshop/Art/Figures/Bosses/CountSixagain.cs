@@ -14,8 +14,12 @@ public sealed class CountSixagain() : Boss("Hopper")
     protected override Parts Parts => new()
     {
         ["shadow"] = GroundShadow(150, 18, opacity: .5),
-        ["back"] = Part(Smooth("-100,-240! -150,-326! -60,-300 60,-306 164,-340! 132,-244! 170,-150 204,-40! 172,-54 150,-22! 120,-44 94,-18! 60,-40 -100,-50!"), Velvet,
-            Fill("M-138 -314L-60 -290L60 -296L152 -328L122 -240H-96Z", Coral) + Line("M132 -200L150 -24", Deeper(Velvet, .5), 4), shade: 10),
+        ["back"] = Part(Smooth("""
+            -100,-240! -150,-326! -60,-300 60,-306 164,-340! 132,-244! 170,-150 204,-40! 172,-54 150,-22! 120,-44 94,-18! 60,-40
+            -100,-50!
+            """), Velvet,
+            Fill("M-138 -314L-60 -290L60 -296L152 -328L122 -240H-96Z", Coral)
+                + Line("M132 -200L150 -24", Deeper(Velvet, .5), 4), shade: 10),
         ["foot-back"] = Boot(52, Deeper(Velvet, .3), Band(-52, 10, Gold)),
         ["foot-front"] = Boot(-52, Velvet, Band(-52, 10, Gold)),
         ["body"] = Part(Polygon("-132,-252 -76,-296 124,-296 124,-100 62,-52 -132,-52", 24), Bone,

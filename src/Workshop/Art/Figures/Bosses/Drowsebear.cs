@@ -28,8 +28,10 @@ public sealed class Drowsebear : Boss
         ["eyes"] = BallEyes([(-60, -264, 21, 10), (14, -264, 23, -10)], Deeper(Fur, .2), cut: .08),
         ["mouth"] = FangMouth(-26, -210, 26, 24).Usually("bored"),
         ["nose:face"] = Piece(Smooth("-50,-240 -28,-246 -6,-240 -28,-218"), "#5A2A66", Spots("-36,-238,4", White)),
-        ["top"] = Part(Smooth("-62,-318! -36,-374 24,-404 96,-388 140,-322! 96,-350 66,-348! 66,-312!"), Periwinkle, Ticking(Cream, 38, 12, 62))
-            + Limb("M-60 -314Q0 -330 62 -306", Paler(Periwinkle, .5), 22) + Part(Puff("132,-312,14 148,-312,14 140,-298,14 140,-322,12"), Gold),
+        ["top"] = Part(Smooth("-62,-318! -36,-374 24,-404 96,-388 140,-322! 96,-350 66,-348! 66,-312!"), Periwinkle,
+            Ticking(Cream, 38, 12, 62))
+            + Limb("M-60 -314Q0 -330 62 -306", Paler(Periwinkle, .5), 22)
+            + Part(Puff("132,-312,14 148,-312,14 140,-298,14 140,-322,12"), Gold),
         ["tool"] = Cord("M-154 -150V-112", Cream, 5) + Piece(Polygon("-174,-120 -134,-120 -144,-96 -164,-96", 4), Gold)
             + Part(RoundBox(-192, -102, 76, 92, 26), Coral,
                 Line("M-176 -76l22 12l22 -12M-176 -58l22 12l22 -12M-176 -40l22 12l22 -12", "#FFA890", 5)),

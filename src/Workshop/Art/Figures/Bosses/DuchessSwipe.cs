@@ -13,7 +13,7 @@ public sealed class DuchessSwipe() : Boss("Strutter")
         limb-front:-4,-152
         """;
 
-    protected override string Gains => "tail:.5 body:.6 head:.7 limb-back:.6 limb-front:.7 foot-back:.7 foot-front:.7";
+    protected override string Gains => "tail:.5 body:.6 head:.7 limb-back:.6 limb-front:.7 foot-back:.55 foot-front:.55";
 
     protected override Parts Parts => new()
     {

@@ -25,7 +25,8 @@ public sealed class Gourdon : Boss
         ["eyes"] = Glare(-56, 14, -246, 25, Rind),
         ["mouth"] = FangMouth(-20, -192, 34, 27, 3),
         ["moustache:face"] = BothSides(side =>
-            Cord(((Shape)"M0 -208C30 -222 44 -186 76 -194C104 -204 92 -236 74 -226Q66 -216 78 -212").Scaled(side, 1).At(-20, 0), "#B4E05A", 10)
+            Cord(((Shape)"M0 -208C30 -222 44 -186 76 -194C104 -204 92 -236 74 -226Q66 -216 78 -212").Scaled(side, 1)
+                .At(-20, 0), "#B4E05A", 10)
             + Leaf(side * 4 - 20, -208, 54, side * 104, "#B4E05A")) + Piece(Ellipse(-21, -214, 15, 13), Orange),
         ["top"] = (Cord("M6 -366Q2 -396 30 -400", Vine, 15)
             + Part(Smooth("-66,-312! -54,-362 0,-376 56,-362 68,-312!"), Straw, Band(-338, 26, Coral, 3))
@@ -33,7 +34,8 @@ public sealed class Gourdon : Boss
                 Ticking(DeepGold, 20, 2.6, 30, .45))).Turned(5, 0, -300),
         ["tool"] = (Cord("M-22 -82C34 -96 30 10 -26 -8", Orange, 11) + Limb("M-84 -22L-124 -92", Steel, 16)
                 + Piece(Polygon("-114,-92 -118,-126 -156,-102 -130,-82", 5), Gold, Spots("-126,-112,2.6 -140,-103,2.6 -127,-100,2.6", Wine))
-                + Part(Polygon("-86,-92 -26,-92 -16,6 -96,6", 10), Steel, Band(-50, 20, Orange)) + Piece(RoundBox(-90, -100, 68, 13, 6), Steel))
+                + Part(Polygon("-86,-92 -26,-92 -16,6 -96,6", 10), Steel, Band(-50, 20, Orange))
+                + Piece(RoundBox(-90, -100, 68, 13, 6), Steel))
             .At(-146, -100, .9, 12),
         ["arm-front"] = Arm("M-88 -144Q-112 -100 -146 -110", Vine, 28),
         ["fist"] = Fist(-150, -112, Cream, 26),

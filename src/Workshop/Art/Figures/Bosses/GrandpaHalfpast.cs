@@ -10,14 +10,14 @@ public sealed class GrandpaHalfpast : Boss
 
     protected override string Joints =>
         "head:0,-210 face:-8,-280 top:0,-356 arm-front:-66,-186 tool:-132,-116 arm-back:62,-186 foot-back:44,-44 foot-front:-40,-44";
-    protected override string Gains => "face:.4 top:.6 body:.6 foot-front:.7";
+    protected override string Gains => "face:.4 top:.6 body:.6 foot-front:.6 foot-back:.5";
 
     protected override Parts Parts => new()
     {
         ["shadow"] = GroundShadow(126, 18, opacity: .5),
         ["arm-back"] = Arm("M62 -186Q132 -160 84 -112", Deeper(Oak, .25), 26) + Fist(86, -110, Cream, 20),
-        ["foot-back"] = Boot(44, Deeper(Teal, .3)),
-        ["foot-front"] = Boot(-36, Teal),
+        ["foot-back"] = Boot(38, Deeper(Teal, .3)),
+        ["foot-front"] = Boot(-40, Teal),
         ["body"] = Bulk(RoundBox(-64, -220, 128, 160, 8), Oak)
             + Piece(RoundBox(-44, -190, 76, 108, 22), Teal, Line("M-30 -110L10 -180", White, 8, .25)
                 + Line("M-20 -190V-140M10 -190V-120", Gold, 3) + Detail(RoundBox(-28, -146, 16, 32, 7), Gold)
@@ -28,7 +28,8 @@ public sealed class GrandpaHalfpast : Boss
                 + Detail(Ellipse(side * 27, -380, 7), Gold))).At(0, -16),
         ["head"] = Bulk(Ellipse(-2, -284, 106, 96), Oak) + Part(Ellipse(-8, -284, 91, 83), Gold, shade: 3)
             + Part(Ellipse(-8, -284, 81, 74), Cream, Repeat(12, i => Line(((Shape)"M65 0H72").At(-8, -284, 1, i * 30), Brown, 5)), 2.5),
-        ["beard:head"] = Part(Smooth("-52,-228! -8,-220 38,-228! 30,-196 16,-184! 10,-192! -10,-158! -24,-190! -32,-184! -46,-200").At(0, 12), Hair),
+        ["beard:head"] = Part(Smooth("-52,-228! -8,-220 38,-228! 30,-196 16,-184! 10,-192! -10,-158! -24,-190! -32,-184! -46,-200")
+            .At(0, 12), Hair),
         ["eyes"] = Glare(-38, 18, -296, 20, "#F3D3C0", 12),
         ["brows:face"] = BothSides(side =>
             Piece(Smooth("6,-304! 12,-322 44,-332 76,-346! 68,-330! 82,-326! 60,-314 30,-310").Scaled(side, 1).At(-10, -5), Hair)),

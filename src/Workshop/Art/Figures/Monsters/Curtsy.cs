@@ -9,7 +9,7 @@ public sealed class Curtsy() : Monster("Flutter", "violet:#9C3FBC teal:#1C9A98")
     private const string Gloom = "#3A1B56";
 
     protected override string Joints => "body:0,-110 collar:0,-140 tail:0,-140 head:0,-120 face:-4,-96 arm:-68,-142 top:68,-142";
-    protected override string Gains => "tail:.25 head:.3 arm:-1.3";
+    protected override string Gains => "tail:.25 head:.3 arm:-.6";
 
     protected override Parts Draw(string colour) => new()
     {

@@ -26,6 +26,7 @@ public sealed class Pillowpuff() : Monster("Hopper", "blue:#58A4E0 pink:#F584B2"
     };
 
     private static Drawing Feather(double x, double y, double length, double turn) =>
-        Detail(Smooth("0,-12! -14,-40 -14,-56! -5,-54! -11,-68! 18,-100! 22,-66! 12,-56! 20,-52! 14,-30").At(x, y, length / 100, turn), White,
+        Detail(Smooth("0,-12! -14,-40 -14,-56! -5,-54! -11,-68! 18,-100! 22,-66! 12,-56! 20,-52! 14,-30").At(x, y, length / 100, turn),
+            White,
             edge: 2.2) + Line(((Shape)"M0 4Q0 -44 10 -74").At(x, y, length / 100, turn), Hairline, 2);
 }

@@ -17,7 +17,8 @@ public sealed class Puffcheek() : Monster("Flutter", "steel:#CFE0F8 violet:#BE8C
             Band(-26, 40, Periwinkle, 6, opacity: .4) + Line(Spiral(50, -56, 13, 1.3), Periwinkle, 3, .7), outline: "#4A3C88"),
         ["eyes"] = Glare(-40, -2, -74, 15, colour),
         ["cheeks:face"] = Each([-62, 12], x => Piece(Ellipse(x, -42, 22, 20), "#FBB0CC", Spots($"{x - 7},-49,4", White, .8))),
-        ["mouth"] = Pout(-27, -40, 10, "#EE5F8E").Each((mood, mouth) => mood != Moods.Normal ? mouth : Fill(Ellipse(-26, -40, 5, 6), EyeInk)),
+        ["mouth"] = Pout(-27, -40, 10, "#EE5F8E")
+            .Each((mood, mouth) => mood != Moods.Normal ? mouth : Fill(Ellipse(-26, -40, 5, 6), EyeInk)),
         ["top"] = Part(Smooth("-14,-108! 28,-170! 40,-98! 12,-98"), Pink, Ticking(PaleGold, 22, 9, -52), shade: 4)
             + Detail(Star(29, -172, 13, 8, 7, round: 2), Gold),
     };

@@ -28,7 +28,8 @@ public sealed class Shushbat() : Monster("Flutter", "violet:#9A52CC teal:#25A39C
             ["eyes"] = Glare(-30, 10, -86, 14.5, colour),
             ["mouth"] = FangMouth(-11, -63, 21, 11),
             ["arm"] = Limb("M22 -38Q20 -22 4 -32", colour, 11)
-                + Detail((RoundBox(-8, -10, 23, 19, 8) | RoundBox(-8, -34, 8, 32, 4)).At(-4, -36, 1, -8), Gold, Line("M2 -41h9M3 -35h9", DeepGold, 2)),
+                + Detail((RoundBox(-8, -10, 23, 19, 8) | RoundBox(-8, -34, 8, 32, 4)).At(-4, -36, 1, -8), Gold,
+                    Line("M2 -41h9M3 -35h9", DeepGold, 2)),
         };
 
         Drawing Wing(int side, double x) => Part(wing.Scaled(side, 1).At(x, -46), "#4468C4",

@@ -8,8 +8,10 @@ public sealed class Squintmole() : Monster("Strutter", "periwinkle:#6E74D8 viole
 {
     private const string Paws = "#FBA6BC", Lens = "#3A1B56";
 
-    protected override string Joints =>
-        "tail:44,-36 foot-back:-18,-22 foot-front:24,-22 body:4,-34 head:0,-90 face:-18,-108 top:0,-134 limb-back:-34,-70 limb-front:34,-76";
+    protected override string Joints => """
+        tail:44,-36 foot-back:-18,-22 foot-front:24,-22 body:4,-34 head:0,-90 face:-18,-108 top:0,-134 limb-back:-34,-70
+        limb-front:34,-76
+        """;
 
     protected override string Gains => "head:.4 top:.6 limb-back:.5";
 
@@ -42,5 +44,6 @@ public sealed class Squintmole() : Monster("Strutter", "periwinkle:#6E74D8 viole
         Detail(Ellipse(x, -114, 16, 15), Lens, Line($"M{x - 8} -113l8 -9M{x - 3} -108l4 -4", "#B9A4F0", 3), 2.4, 0, 0, Gold));
 
     private static Drawing Spade(double x, double y, double turn) => Piece(Ellipse(0, -2, 17, 12).At(x, y, 1, turn), Paws)
-        + Repeat(3, i => Detail(Smooth("-5,-8! -4,-22 2,-32! 5,-20 5,-8!").At(i * 10 - 10, 0, 1, i * 12 - 12).At(x, y, 1, turn), Ivory, edge: 2.2));
+        + Repeat(3, i => Detail(Smooth("-5,-8! -4,-22 2,-32! 5,-20 5,-8!").At(i * 10 - 10, 0, 1, i * 12 - 12).At(x, y, 1, turn), Ivory,
+            edge: 2.2));
 }

@@ -9,7 +9,7 @@ public sealed class Stiltbeak() : Monster("Strutter", "steel:#B9D0F0 pink:#F78FB
     protected override string Joints =>
         "tail:44,-84 foot-back:26,-66 foot-front:4,-66 body:14,-72 head:-10,-92 face:-22,-166 top:0,-164 limb-front:6,-98";
 
-    protected override string Gains => "foot-back:.8 foot-front:.8 limb-front:.7";
+    protected override string Gains => "foot-back:.5 foot-front:.5 limb-front:.7";
     protected override double Scale => .94;
 
     protected override Parts Draw(string colour) => new()

@@ -22,12 +22,15 @@ public sealed class Tiptoe() : Monster("Strutter", "violet:#9550C8 blue:#4884D0"
         ["foot-back"] = Sock(-14),
         ["foot-front"] = Sock(16),
         ["body"] = Part(Smooth("-4,-98 22,-84 30,-50 2,-32 -26,-48 -24,-82"), colour, Fill(Ellipse(-8, -56, 15, 22), Steel)),
-        ["head"] = Part(Smooth("-12,-148 6,-148! 30,-176! 34,-134 42,-108! 34,-106! 36,-96! -12,-82 -60,-96! -58,-106! -66,-110! -58,-134 -54,-178! -30,-148!"),
+        ["head"] = Part(Smooth("""
+            -12,-148 6,-148! 30,-176! 34,-134 42,-108! 34,-106! 36,-96! -12,-82 -60,-96! -58,-106! -66,-110! -58,-134 -54,-178!
+            -30,-148!
+            """),
                 colour, Fill("M-50 -144L-49 -164L-37 -148ZM14 -146L26 -162L28 -140Z", "#F9A4C0") + Fill(Ellipse(-20, -92, 24, 15), Steel)
                 + Fill(Smooth("-70,-136! -18,-134 44,-136! 44,-112! 4,-104 -18,-110 -40,-104 -70,-112!"), Mask))
             + Fill(Polygon("-27,-108 -13,-108 -20,-100", 2), Pink) + Line("M-48 -100L-76 -102M-46 -95L-72 -88", Mask, 2.2),
         ["eyes"] = Glare(-38, 2, -121, 13.5, Mask, 16, PaleGold),
-        ["mouth"] = FangMouth(-20, -97, 11, 9),
+        ["mouth"] = FangMouth(-20, -98, 13, 10).Usually("bored"),
         ["limb-front"] = Limb("M16 -76L20 -58L2 -60", colour, 13) + Detail(Ellipse(-2, -60, 10, 8), Steel),
     };
 

@@ -8,8 +8,10 @@ public sealed class Whiskerbroom() : Monster("Strutter", "teal:#22A8A0 violet:#A
 {
     private const string Wood = "#E4AC74", Straw = "#F7C552";
 
-    protected override string Joints =>
-        "foot-back:-16,-26 foot-front:18,-26 body:0,-34 head:0,-80 face:-8,-108 top:0,-136 load:30,-120 limb-back:-26,-88 limb-front:28,-88";
+    protected override string Joints => """
+        foot-back:-16,-26 foot-front:18,-26 body:0,-34 head:0,-80 face:-8,-108 top:0,-136 load:30,-120 limb-back:-26,-88
+        limb-front:28,-88
+        """;
 
     protected override double Scale => .92;
     protected override string Gains => "head:.3 limb-front:.3 limb-back:.6";
@@ -30,7 +32,7 @@ public sealed class Whiskerbroom() : Monster("Strutter", "teal:#22A8A0 violet:#A
             + Piece(Smooth("0,-156 36,-140 42,-104! 22,-124 -8,-132 -42,-122! -32,-146"), colour,
                 Spots("-20,-141,4 2,-146,4 20,-135,4 33,-121,3", Cream)),
         ["eyes"] = Glare(-24, 8, -110, 13, Wood),
-        ["mouth"] = FangMouth(-8, -72, 13, 14),
+        ["mouth"] = FangMouth(-8, -72, 13, 14).Each((mood, mouth) => mood == Moods.Normal ? Fill(Ellipse(-8, -72, 6, 4), EyeInk) : mouth),
         ["moustache:face"] = BothSides(side =>
             Piece(Polygon("0,-96,4 24,-94,12 52,-64 36,-70 34,-60 22,-72 16,-66 0,-80", 2).Scaled(side, 1).At(-8, 0),
             Brown, Line(((Shape)"M8 -88L20 -74M20 -88L34 -72").Scaled(side, 1).At(-8, 0), Orange, 2.2)))
