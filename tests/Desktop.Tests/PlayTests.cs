@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>The real program, played with the mouse. Every step waits for what the screen shows or the save holds, never for a time.</summary>
+/// <summary>The real program, played with the mouse. Each step waits for what the screen shows or the save holds.</summary>
 public sealed class PlayTests : IDisposable
 {
     private const string AttackRow = "UIGridCellGameBasicUpgrade_Attack", HealthRow = "UIGridCellGameBasicUpgrade_Health";

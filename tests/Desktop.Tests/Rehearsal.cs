@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>Finds out where things are on the screen by playing without a window, so that no test has to repeat a layout's numbers.</summary>
+/// <summary>Finds out where things are on the screen by playing without a window, so that no test repeats a layout's numbers.</summary>
 public sealed class Rehearsal : IDisposable
 {
     private readonly GameRun game;

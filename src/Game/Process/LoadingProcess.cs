@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvan;
 
-/// <summary>Runs every change of scene: closes the cover, clears and unloads the old scene, and opens the cover when the new one is ready.</summary>
+/// <summary>Runs every change of scene: closes the cover, clears the old scene away, and opens when the new one is ready.</summary>
 public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
 {
     private const int N_LOADING_DOT_MAX_COUNT = 3;

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Runs the title scene: brings up the services, loads the save, asks for the terms and fills the bar, then starts the game.</summary>
+/// <summary>Runs the title scene: brings up the services, loads the save, asks for the terms, then starts the game.</summary>
 public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
 {
     private const float LongStep = 0.5f, LastStep = 0.1f;

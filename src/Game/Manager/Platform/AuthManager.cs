@@ -24,7 +24,7 @@ public sealed class AuthManager : Singleton<AuthManager>
     public Task InitializeAsync() =>
         start is null ? start = Service.StartAsync(Global.EnvironmentType == eEnvironmentType.Live ? "live" : "dev") : Task.CompletedTask;
 
-    /// <summary>Signs in as a guest and brings in the cloud copy. Whatever fails is logged, and the game goes on with the local save.</summary>
+    /// <summary>Signs in as a guest and brings in the cloud copy. A failure is logged, and the local save goes on.</summary>
     public async Task SignInAsync()
     {
         await LogFailureOf(async () =>

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The service that knows who the player is. A call may fail as those of <see cref="ICloudSave"/> do, and may never answer.</summary>
+/// <summary>Knows who the player is. A call may fail as those of <see cref="ICloudSave"/> do, and may never answer.</summary>
 public interface IAuthService
 {
     /// <param name="environment">"live" or "dev".</param>

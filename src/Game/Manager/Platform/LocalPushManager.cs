@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Reminders that the system shows while the game is closed. So far it only asks for the permission; it schedules none yet.</summary>
+/// <summary>Reminders that the system shows while the game is closed. It asks for the permission, but schedules none yet.</summary>
 public static class LocalPushManager
 {
     /// <summary>The player is asked once, whatever he answers.</summary>

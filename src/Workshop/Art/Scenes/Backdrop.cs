@@ -7,6 +7,8 @@ internal static class Backdrop
 {
     public const string Starlight = "#FFE9B4";
 
+    private static readonly string[] Petals = ["#FF8E8E", "#FFF0D2", "#F7A0C0"];
+
     /// <summary>A strip of the screen, edge to edge.</summary>
     public static Area Across(double top, double bottom) => new(0, top, 1080, bottom - top);
 
@@ -22,6 +24,13 @@ internal static class Backdrop
         return Fill(hill, ink) + Fill(hill.At(0, 5).Outside(), edge).Clipped(hill)
             + Line(line.At(0, 5 * stitch), seam, stitch, dash: (1, 15));
     }
+
+    /// <summary>Things at the given places, each drawn by its number.</summary>
+    public static Drawing Planted((double X, double Y, double Scale)[] places, Func<int, Drawing> draw) =>
+        Repeat(places.Length, i => draw(i).At(places[i].X, places[i].Y, places[i].Scale));
+
+    public static Drawing Flowers(params (double X, double Y, double Scale)[] places) =>
+        Planted(places, i => Scenery.Flower(Petals[i % Petals.Length]));
 
     private static IEnumerable<Knot> Knots((double X, double Y)[] points) => points.Select(point => (Knot)point);
 }

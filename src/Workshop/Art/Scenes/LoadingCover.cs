@@ -4,10 +4,10 @@ using static Quorvan.Workshop.Scenery;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The cover between scenes: a sheet of night with a lantern on a thread, and a sheet of hills over which the friends walk.</summary>
+/// <summary>The cover between scenes: a sheet of night with a lantern, and a sheet of hills over which the friends walk.</summary>
 public sealed class LoadingCover : IPainter
 {
-    private const string Atlas = "Loading", Dusk = "#8A529C", Shadow = "#341B50", Edge = "#FFD98AE6";
+    private const string Atlas = "Loading", Dusk = "#8A529C", Shadow = "#341B50";
     private const double Hem = 1012;
 
     public IEnumerable<Picture> Paint() =>
@@ -20,7 +20,7 @@ public sealed class LoadingCover : IPainter
 
     private static Drawing Sky => Group(
         Fill(Band(0, 980), Vertical("#3C2569", "#523284", Dusk)), Fill(Band(978, 1000), Dusk), Glow(540, 630, 380, "#FFD76A", .75),
-        Each([(250, .5), (345, .36), (450, .24)], ring => Line(Ellipse(540, 630, ring.Item1), Starlight, 5, ring.Item2, (1, 17))),
+        Ring(250, .5), Ring(345, .36), Ring(450, .24),
         Glints(44, 840));
 
     private static Drawing Scallops
@@ -42,20 +42,21 @@ public sealed class LoadingCover : IPainter
         Bold(RoundBox(-82, 92, 164, 36, 14), "#E0923A"), Bold(RoundBox(-30, 128, 60, 20, 9), Gold));
 
     private static Drawing Hills => Group(
-        Sheet([(40, 980), (250, 932), (520, 974), (800, 922), (1040, 960)], Vertical("#A4629E", "#8F5696"), Edge,
-            Alpha(Starlight, .5), 4, 1600),
-        Each([(60, 986, .9, 1), (126, 972, .7, 0), (1010, 964, .94, 1), (800, 932, .7, 2), (744, 942, .5, 0)], tree =>
-            Tree(tree.Item4, Dusk, "#5F3A7E").At(tree.Item1, tree.Item2, tree.Item3)),
-        Sheet([(40, 1190), (300, 1150), (560, 1170), (820, 1142), (1040, 1172)], Vertical("#75478F", "#683F87"), Edge,
-            Alpha(Gold, .6), 5, 1600),
-        Silhouette(new Lamplighter()).At(700, 1158, 1.1), Anatomy.Lantern(-122, -100).At(700, 1158, 1.1),
-        Silhouette(new Ember()).At(440, 1166, .9), Silhouette(new Flan()).At(226, 1160, .84), Silhouette(new Professor()).At(76, 1188, .74),
+        Ridge([(40, 980), (250, 932), (520, 974), (800, 922), (1040, 960)], "#A4629E", "#8F5696"),
+        Planted([(126, 972, .7), (60, 986, .9), (800, 932, .7), (744, 942, .5), (1010, 964, .94)], i => Tree(i, Dusk, "#5F3A7E")),
+        Ridge([(40, 1190), (300, 1150), (560, 1170), (820, 1142), (1040, 1172)], "#75478F", "#683F87"),
+        (Silhouette(new Lamplighter()) + Anatomy.Lantern(-122, -100)).At(700, 1158, 1.1),
+        Silhouette(new Ember()).At(440, 1166, .9),
+        Silhouette(new Flan()).At(226, 1160, .84),
+        Silhouette(new Professor()).At(76, 1188, .74),
         LampPost(isLit: true).At(908, 1160, 1.3),
-        Sheet([(60, 1390), (320, 1432), (600, 1382), (880, 1426), (1040, 1400)], Vertical("#532F73", "#492965"), Edge,
-            Alpha(Gold, .7), 5, 1600),
-        Each([(110, 1500, "#FF8E8E", 1.9), (176, 1544, "#FFF0D2", 1.4), (50, 1570, "#F7A0C0", 1.5),
-              (930, 1516, "#F7A0C0", 2), (1000, 1566, "#FFF0D2", 1.5)],
-            flower => Flower(flower.Item3).At(flower.Item1, flower.Item2, flower.Item4)));
+        Ridge([(60, 1390), (320, 1432), (600, 1382), (880, 1426), (1040, 1400)], "#532F73", "#492965"),
+        Flowers((110, 1500, 1.9), (176, 1544, 1.4), (50, 1570, 1.5), (930, 1516, 2), (1000, 1566, 1.5)));
+
+    private static Drawing Ridge((double, double)[] crest, string top, string bottom) =>
+        Sheet(crest, Vertical(top, bottom), "#FFD98AE6", Alpha(Gold, .65), 5, foot: 1600);
+
+    private static Drawing Ring(double radius, double opacity) => Line(Ellipse(540, 630, radius), Starlight, 5, opacity, (1, 17));
 
     private static Drawing Bold(Shape shape, string colour, Drawing? pattern = null) => Part(shape, colour, pattern, 7, 10, 6);
 

@@ -3,7 +3,7 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The game's name in brush strokes, cut out like paper. The Q is the lamplighter's hood, and its tip carries his lantern.</summary>
+/// <summary>The game's name in brush strokes. The Q is the lamplighter's hood, and its tip carries his lantern.</summary>
 public sealed class Logo : IPainter
 {
     private const double Overlap = 6;
@@ -25,8 +25,9 @@ public sealed class Logo : IPainter
 
     private static Drawing Face => Group(
         Fill(Ellipse(0, -116, 64, 78), Skin),
-        Fill(Smooth("-80,-210! 80,-210! 70,-130! 52,-146 36,-150! 26,-142 14,-150! -4,-136 -22,-134! -20,-142! -36,-124 -50,-112! -80,-100!"),
-            "#A5482C"),
+        Fill(Smooth("""
+            -80,-210! 80,-210! 70,-130! 52,-146 36,-150! 26,-142 14,-150! -4,-136 -22,-134! -20,-142! -36,-124 -50,-112! -80,-100!
+            """), "#A5482C"),
         Fill(Smooth("-80,-210! 80,-210! 70,-146! 40,-162 6,-164 -26,-150 -56,-126! -80,-120!"), "#C96B48", .6),
         Eye(-16, -112, 8.5, 13), Eye(24, -112, 8.5, 13), Cheek(-32, -92, 10, 7), Cheek(38, -92, 8, 6), CuteMouth(4, -94)["open"]);
 

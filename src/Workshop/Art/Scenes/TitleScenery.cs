@@ -4,7 +4,7 @@ using static Quorvan.Workshop.Scenery;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The evening of the title, from the sky to the plum grass on which the buttons lie. What moves is a picture of its own.</summary>
+/// <summary>The evening of the title, from the sky to the plum grass under the buttons. What moves is a picture of its own.</summary>
 public sealed class TitleScenery : IPainter
 {
     private const string Atlas = "Title", Post = "#6A5AA8";
@@ -37,52 +37,46 @@ public sealed class TitleScenery : IPainter
     ];
 
     private static Drawing Sky => Group(
-        Fill(Band(0, 1300), Linear([(0, "#42307F"), (.24, "#7A4F9E"), (.48, "#C8749C"), (.68, "#F79C86"), (.86, "#FFD08C"),
-            (1, "#FFE7AE")])),
-        Each([(620, .08), (450, .11), (310, .16), (226, .22)], ring => Fill(Ellipse(SunX, SunY, ring.Item1), "#FFE7A6", ring.Item2)),
-        Each([(-96, -90), (-80, -70), (-60, -54), (-44, -33), (-22, -16), (-124, -113), (-148, -140)], ray =>
-            Fill(Ellipse(0, 0, 1000), Radial([(0, "#FFF3C8"), (.55, "#FFF3C8BF"), (1, "#FFF3C800")]), .15)
-                .Clipped(Polygon([(0, 0), Polar(1300, ray.Item1), Polar(1300, ray.Item2)], 0)).At(SunX, SunY)));
+        Fill(Band(0, 1300),
+            Linear([(0, "#42307F"), (.24, "#7A4F9E"), (.48, "#C8749C"), (.68, "#F79C86"), (.86, "#FFD08C"), (1, "#FFE7AE")])),
+        Halo(620, .08), Halo(450, .11), Halo(310, .16), Halo(226, .22),
+        Ray(-148, -140), Ray(-124, -113), Ray(-96, -90), Ray(-80, -70), Ray(-60, -54), Ray(-44, -33), Ray(-22, -16));
 
     private static Drawing Hills => Group(
         Sheet(Horizon, Vertical("#F7B49C", "#E8968F"), "#FFF0CC99", Alpha(Sunlit, .45), 3.4),
-        Each([(60, .5, 1), (112, .42, 0), (470, .5, 2), (520, .56, 1), (566, .42, 0), (1010, .5, 0), (1052, .54, 1)], tree =>
-            Tree(tree.Item3, "#D98C8C", "#A8627F").At(tree.Item1, 1108, tree.Item2)),
+        Planted([(112, 1108, .42), (60, 1108, .5), (470, 1108, .5), (566, 1108, .42), (520, 1108, .56), (1048, 1108, .54)],
+            i => Tree(i, "#D98C8C", "#A8627F")),
         Sheet(Slope, Vertical("#E8968F", "#C98083"), "#FFE9C499", Alpha(Sunlit, .3), 3.4),
-        Each([(190, 1214), (270, 1208), (350, 1224), (900, 1196), (980, 1236)], at => Sprig("#F6BBA6").At(at.Item1, at.Item2, .6)),
-        Road(Smooth("966,1140! 978,1180 930,1198 800,1218 720,1250 700,1300! 800,1300! 812,1262 880,1232 1000,1204 1020,1180 980,1140!"),
-            Slope),
+        Planted([(190, 1214, .6), (270, 1208, .6), (350, 1224, .6), (900, 1196, .6), (980, 1236, .6)], _ => Sprig("#F6BBA6")),
+        Road(Slope, "966,1140! 978,1180 930,1198 800,1218 720,1250 700,1300! 800,1300! 812,1262 880,1232 1000,1204 1020,1180 980,1140!"),
         Sheet(Field, Vertical("#DDB070", "#BFA45E"), "#FFEFC0B3", Alpha(Sunlit, .5), 3.6),
-        Road(Smooth("684,1210! 700,1286 800,1320 880,1360 860,1410 760,1470! 1000,1470! 1010,1380 930,1320 830,1284 800,1210!"), Field),
-        Each([(20, 1.5, 0, "#E3A26C"), (110, 1.05, 1, "#CDBB6C"), (1058, 1.5, 0, "#E39078"), (972, 1, 2, "#CDBB6C")], tree =>
-            Tree(tree.Item3, tree.Item4, "#A86C6C").At(tree.Item1, 1284 + 30 * tree.Item2, tree.Item2)),
-        Each([(1000, 1196, .3), (744, 1236, .4), (916, 1316, .52)], at => LampPost(isLit: false).At(at.Item1, at.Item2, at.Item3)));
+        Road(Field, "684,1210! 700,1286 800,1320 880,1360 860,1410 760,1470! 1000,1470! 1010,1380 930,1320 830,1284 800,1210!"),
+        Planted([(20, 1330, 1.5), (110, 1318, 1.05), (972, 1314, 1), (1058, 1330, 1.5)],
+            i => Tree(i, i % 3 == 0 ? "#E39A72" : "#CDBB6C", "#A86C6C")),
+        Planted([(1000, 1196, .3), (744, 1236, .4), (916, 1316, .52)], _ => LampPost(isLit: false)));
 
     private static Drawing Meadow => Sheet(Lawn, Vertical("#C9C766", "#3D5E4C"), "#FFF6B8E6", "#FFF8C88C", 4.4)
-        + Each([(60, 1.1), (330, .9), (640, .8), (1010, 1.2)], tuft => Tuft("#A9B455").At(tuft.Item1, 1472, tuft.Item2));
+        + Planted([(60, 1472, 1.1), (330, 1472, .9), (640, 1472, .8), (1010, 1472, 1.2)], _ => Tuft("#A9B455"));
 
     private static Drawing Grass => Group(
-        Each([(66, 1656, 2), (250, 1634, 1.3), (846, 1628, 1.5), (1036, 1656, 2.1)], at =>
-            Tuft("#7A4F93").At(at.Item1, at.Item2, at.Item3)),
+        Planted([(66, 1656, 2), (250, 1634, 1.3), (846, 1628, 1.5), (1036, 1656, 2.1)], _ => Tuft("#7A4F93")),
         Sheet(Verge, Vertical("#6E4589", Plum0), "#FFD98A", Alpha(Gold, .8), 4.6),
-        Each([(92, 1678, "#FF8E8E", 1.5), (140, 1704, "#FFF0D2", 1.1), (34, 1706, "#F7A0C0", 1.2),
-              (968, 1676, "#F7A0C0", 1.6), (1008, 1706, "#FFF0D2", 1.2), (1050, 1694, "#FF8E8E", 1.3)],
-            flower => Flower(flower.Item3).At(flower.Item1, flower.Item2, flower.Item4)));
+        Flowers((92, 1678, 1.5), (140, 1704, 1.1), (34, 1706, 1.2), (1050, 1694, 1.3), (1008, 1706, 1.2), (968, 1676, 1.6)));
 
     /// <summary>Around its foot. The part that rises above the land's picture is a picture of its own.</summary>
     private static Drawing StreetLamp => Group(
         GroundShadow(90, 14, 4),
         Fine(Polygon("-13,0,4 -9,-700,6 9,-700,6 13,0,4"), Post),
-            Fine(Smooth("-44,6! -40,-16 -24,-30 -18,-58! 18,-58! 24,-30 40,-16 44,6!"), Post),
-        Each([(-64, 22), (-330, 17), (-342, 13), (-650, 17)], ring => Fine(RoundBox(-ring.Item2, ring.Item1, 2 * ring.Item2, 13, 6), Gold)),
+        Fine(Smooth("-44,6! -40,-16 -24,-30 -18,-58! 18,-58! 24,-30 40,-16 44,6!"), Post),
+        Collar(-64, 44), Collar(-330, 34), Collar(-342, 26), Collar(-650, 34),
         Cord("M-4 -688C-10 -760 -128 -776 -128 -724", Post, 15, 4), Line("M-12 -700C-20 -756 -118 -766 -124 -728", "#A79BE0", 4, .8),
         Cord("M-6 -620C-60 -630 -76 -672 -44 -686C-22 -692 -18 -664 -36 -662", Post, 8, 3.6), Fine(Ellipse(0, -712, 19), Gold));
 
     /// <summary>Around the middle of its glass.</summary>
     private static Drawing Lamp => Group(
         Part(Polygon("-50,-56,6 50,-56,6 36,62,8 -36,62,8"), "#FFDF7A",
-            Fill(Ellipse(0, 6, 46, 58), "#FFF6C8", .9)
-                + Line("M-27 -60L-20 70M27 -60L20 70", "#D98A2C", 4, .55), 2.8, outline: OutlineOf(Gold)),
+            Fill(Ellipse(0, 6, 46, 58), "#FFF6C8", .9) + Line("M-27 -60L-20 70M27 -60L20 70", "#D98A2C", 4, .55),
+            edge: 2.8, outline: OutlineOf(Gold)),
         Fine(Polygon("0,-124 66,-54 -66,-54", 8), Coral), Fine(RoundBox(-60, -64, 120, 17, 8), Gold), Fine(Ellipse(0, -118, 11), Gold),
         Fine(Ellipse(0, 78, 9), Gold), Fine(RoundBox(-42, 56, 84, 16, 8), Gold));
 
@@ -91,7 +85,7 @@ public sealed class TitleScenery : IPainter
     private static Drawing Stool => Group(
         GroundShadow(96, 13, 2),
         BothSides(side => Fine(Polygon("42,-44 62,-44 71,2 49,2", 4).Scaled(side, 1), "#4C58B8")),
-            Fine(RoundBox(-50, -30, 100, 12, 5), "#3F4AA0"),
+        Fine(RoundBox(-50, -30, 100, 12, 5), "#3F4AA0"),
         Fine(RoundBox(-82, -58, 164, 24, 10), Periwinkle, Repeat(9, i => Fill(Ellipse(i * 16 - 64, -46, 4), Sunlight, .9))));
 
     private static Drawing Moth => BothSides(side =>
@@ -99,9 +93,9 @@ public sealed class TitleScenery : IPainter
         + Fill(Ellipse(0, 0, 2.6, 8), "#8E5A78");
 
     /// <summary>The place of the First Star is empty.</summary>
-    private static Drawing MissingStar => Star(0, 0, 56, 27, round: 8) is var star
-        ? Fill(star, Sunlit, .07) + Line(star, Sunlit, 4.5, .85, (10, 12))
-        : Nothing;
+    private static Drawing MissingStar => Fill(StarOutline, Sunlit, .07) + Line(StarOutline, Sunlit, 4.5, .85, (10, 12));
+
+    private static Shape StarOutline => Star(0, 0, 56, 27, round: 8);
 
     private static Drawing Ribbon => Group(
         BothSides(side => Fill(Polygon("205,-16 281,-16 261,10 281,36 205,36", 3).Scaled(side, 1), Vertical("#14726F", "#0F5558"))),
@@ -114,6 +108,15 @@ public sealed class TitleScenery : IPainter
     /// <summary>A part with the thinner outline of things that are shown large.</summary>
     private static Drawing Fine(Shape shape, string colour, Drawing? pattern = null) => Part(shape, colour, pattern, 2.8, 4.5, 2.5);
 
-    private static Drawing Road(Shape road, (double, double)[] over) =>
-        (Fill(road.At(-4, -2), "#FFF3CC", .7) + Fill(road, Vertical("#FFDDA6", "#F8D49A"))).Clipped(Hill(over).At(0, 5));
+    private static Drawing Collar(double y, double width) => Fine(RoundBox(-width / 2, y, width, 13, 6), Gold);
+
+    private static Drawing Halo(double radius, double opacity) => Fill(Ellipse(SunX, SunY, radius), "#FFE7A6", opacity);
+
+    private static Drawing Ray(double from, double to) =>
+        Fill(Ellipse(0, 0, 1000), Radial([(0, "#FFF3C8"), (.55, "#FFF3C8BF"), (1, "#FFF3C800")]), .15)
+            .Clipped(Polygon([(0, 0), Polar(1300, from), Polar(1300, to)], 0)).At(SunX, SunY);
+
+    private static Drawing Road((double, double)[] hill, string outline) =>
+        (Fill(Smooth(outline).At(-4, -2), "#FFF3CC", .7) + Fill(Smooth(outline), Vertical("#FFDDA6", "#F8D49A")))
+            .Clipped(Hill(hill).At(0, 5));
 }
