@@ -28,7 +28,7 @@ public sealed class AdmiralSoak : Boss
         ["whiskers:face"] = BothSides(side =>
             Cord(((Shape)"M14 -226C60 -246 100 -236 108 -204Q110 -186 96 -188").Scaled(side, 1).At(-26, 0), Cream, 8)),
         ["body"] = Part(Puff("-116,-140,22 -84,-142,24 -48,-134,19 -8,-134,17 30,-138,21 68,-142,23 104,-140,22 128,-138,15"), Foam,
-            outline: "#5A8FC8")
+                outline: "#5A8FC8")
             + Bulk(Smooth("-142,-124! 146,-124! 130,-62 84,-32 0,-28 -82,-32 -126,-62"), Cream, Band(-100, 9, Blue, 3))
             + Part(RoundBox(-154, -134, 312, 22, 11), Paper)
             + Piece(Ellipse(-10, -72, 31) - Ellipse(-10, -72, 15), Coral, Line("M-40 -102L20 -42M20 -102L-40 -42", White, 13))

@@ -14,33 +14,33 @@ public sealed class BaronBucket : Boss
     protected override Parts Parts => new()
     {
         ["shadow"] = GroundShadow(150, 18, opacity: .5),
-        ["arm-back"] = Pail(146, -130) + Arm("M84 -176Q134 -174 144 -142", DarkTin, 38) + Fist(146, -132, Teal, 24) + Pauldron(104),
+        ["arm-back"] = Pail(146, -130) + Arm("M84 -176Q134 -174 144 -142", DarkTin, 38) + Fist(146, -132, Teal, 24) + Pauldron(102),
         ["foot-back"] = Boot(52, DarkTin, Line("M10 -40Q50 -50 90 -36", Visor, 3.6, .5)),
         ["foot-front"] = Boot(-44, Tin, Line("M-86 -40Q-46 -50 -6 -36M-72 -40Q-66 -20 -72 2", Visor, 3.6, .5)),
         ["body"] = Bulk(Smooth("0,-232 80,-208 102,-130 80,-62 0,-44 -82,-62 -104,-130 -82,-208"), Tin,
                 Fill("M-62 -240H42L54 -30H-74Z", Teal) + Line("M-62 -240L-74 -30M42 -240L54 -30", Gold, 6) + Band(-98, 22, Coral, 8, -10))
             + Droplet(-12, -130, 20, Cream) + Piece(RoundBox(-30, -96, 38, 32, 8), Gold, Fill(RoundBox(-20, -87, 18, 14, 3), DeepGold)),
-        ["top"] = Cord("M4 -336L8 -366", Brown, 12)
-            + Each(["M10 -372Q70 -410 112 -338", "M10 -372Q66 -388 92 -312", "M8 -372Q-24 -414 -56 -376",
-            "M10 -372Q50 -432 104 -388", "M8 -372Q6 -424 46 -424", "M10 -370Q54 -368 66 -326"], strand => Limb(strand, Coral, 19))
+        ["top"] = Cord("M4 -336L8 -366", Brown, 12) + Strand(-72, -356, -420) + Strand(-46, -392, -424) + Strand(124, -370, -440)
+            + Strand(128, -338, -428) + Strand(116, -312, -412) + Strand(96, -304, -396) + Strand(74, -322, -382)
             + Piece(RoundBox(-8, -378, 34, 20, 7), Gold),
         ["head"] = Part(Polygon("-58,-346 60,-346 96,-208 -104,-208", 10), Tin, Band(-334, 6, DarkTin, 3) + Band(-320, 6, DarkTin, 3)
-            + Line("M50 -298l10 8l-6 10", DarkTin, 4)
                 + Fill(RoundBox(-80, -300, 124, 62, 26), Visor), shade: 10, rim: 4)
             + Part(RoundBox(-112, -220, 216, 20, 10), Steel) + Cord("M74 -246C70 -160 -84 -160 -92 -216", Gold, 7)
             + Piece(Ellipse(72, -248, 11), Gold),
         ["eyes"] = Glare(-46, 8, -270, 24, Visor, 20, PaleGold),
-        ["mouth"] = FangMouth(-22, -226, 24, 22).Each((mood, mouth) => mood is "normal" or "bored" ? Nothing : mouth),
-        ["moustache:face"] = Moustache(-22, -234, 1.35, Cream),
+        ["mouth"] = FangMouth(-20, -220, 24, 22).Each((mood, mouth) => mood is "normal" or "bored" ? Nothing : mouth),
+        ["moustache:face"] = Moustache(-20, -228, 1.3, Cream),
         ["tool"] = Pail(-150, -132),
-        ["arm-front"] = Arm("M-96 -174Q-138 -172 -148 -144", Tin, 40, Line("M-160 -184L-108 -156", DarkTin, 5)) + Pauldron(-104),
+        ["arm-front"] = Arm("M-96 -174Q-138 -172 -148 -144", Tin, 40) + Pauldron(-98),
         ["fist"] = Fist(-150, -134, Teal, 25),
     };
 
+    private static Drawing Strand(double x, double y, double arch) => Cord($"M9 -372Q{x * .55} {arch} {x} {y}", Coral, 13);
+
     private static Drawing Pauldron(double x) =>
-        Part(Smooth("-38,14! -28,-18 0,-28 28,-18 38,14! 0,8").At(x, -176, .9, x / 3), Teal, Spots($"{x * 1.05},-184,5", Gold));
+        Part(Ellipse(x, -178, 29, 26), Steel, Band(-166, 20, Gold, 2, x)) + Detail(Ellipse(x, -184, 5), Gold);
 
     private static Drawing Pail(double x, double y) => (Cord("M-42 44C-44 -14 44 -14 42 44", Gold, 5)
         + Piece(Puff("-24,38,15 0,34,17 24,39,14"), Water) + Part(Polygon("-44,44 44,44 33,116 -33,116", 8), Tin, Band(86, 7, DarkTin, 3))
-        + Piece(RoundBox(-49, 38, 98, 13, 6), DarkTin) + Detail(Puff("-24,40,10 -8,42,8") | RoundBox(-30, 40, 12, 30, 6), Water)).At(x, y);
+        + Piece(RoundBox(-49, 38, 98, 13, 6), DarkTin) + Droplet(-54, 68, 7) + Droplet(50, 20, 5, turn: 210)).At(x, y);
 }

@@ -32,8 +32,8 @@ public sealed class CountSixagain() : Boss("Hopper")
         ["mouth"] = FangMouth(-36, -134, 25, 30),
         ["moustache:face"] = Moustache(-36, -156, 1.15, Coral),
         ["top"] = (Part(Polygon("-34,0 -42,-76 42,-76 34,0", 8), Velvet, Band(-26, 16, Coral))
-            + Piece(RoundBox(-58, -8, 116, 16, 8), Velvet)
-            + Detail(RoundBox(-12, -20, 24, 36, 3).At(26, -40, 1, 14), Bone, Fill(Ngon(26, -43, 8, 4, round: 1), Coral)))
-                .At(40, -296, 1, 10),
+                + Piece(RoundBox(-58, -8, 116, 16, 8), Velvet)
+                + Detail(RoundBox(-12, -20, 24, 36, 3).At(26, -40, 1, 14), Bone, Fill(Ngon(26, -43, 8, 4, round: 1), Coral)))
+            .At(40, -296, 1, 10),
     };
 }

@@ -19,9 +19,9 @@ public sealed class Drowsebear : Boss
         ["foot-front"] = Slipper(-46),
         ["body"] = Bulk(Smooth("0,-244 84,-214 116,-120 92,-68 0,-52 -94,-68 -116,-120 -86,-214"), Fur,
             Fill(Ellipse(-12, -112, 68, 54), Cream) + Fill(Ellipse(-14, -112, 30) - Ellipse(0, -122, 26), Gold)
-                + Sparkle(18, -124, 11, Gold)),
+            + Sparkle(18, -124, 11, Gold)),
         ["head"] = Each([(-80, -318), (78, -306)], ear =>
-            Part(Ellipse(ear.Item1, ear.Item2, 31), Fur, Fill(Ellipse(ear.Item1, ear.Item2, 17), "#F9A4C0")))
+                Part(Ellipse(ear.Item1, ear.Item2, 31), Fur, Fill(Ellipse(ear.Item1, ear.Item2, 17), "#F9A4C0")))
             + Part(Smooth("-4,-330 72,-306 100,-244 108,-222! 94,-218! 70,-186 -6,-170 -82,-188 -104,-218! -116,-222! -106,-246 -80,-306"),
                 Fur,
                 Fill(Ellipse(-26, -210, 52, 38), Muzzle), shade: 9, rim: 4),
@@ -29,7 +29,7 @@ public sealed class Drowsebear : Boss
         ["mouth"] = FangMouth(-26, -210, 26, 24).Usually("bored"),
         ["nose:face"] = Piece(Smooth("-50,-240 -28,-246 -6,-240 -28,-218"), "#5A2A66", Spots("-36,-238,4", White)),
         ["top"] = Part(Smooth("-62,-318! -36,-374 24,-404 96,-388 140,-322! 96,-350 66,-348! 66,-312!"), Periwinkle,
-            Ticking(Cream, 38, 12, 62))
+                Ticking(Cream, 38, 12, 62))
             + Limb("M-60 -314Q0 -330 62 -306", Paler(Periwinkle, .5), 22)
             + Part(Puff("132,-312,14 148,-312,14 140,-298,14 140,-322,12"), Gold),
         ["tool"] = Cord("M-154 -150V-112", Cream, 5) + Piece(Polygon("-174,-120 -134,-120 -144,-96 -164,-96", 4), Gold)

@@ -32,7 +32,7 @@ public sealed class DuchessSwipe() : Boss("Strutter")
         ["mouth"] = Beak(
             Piece(Smooth("-62,-274 -48,-254 -72,-244 -112,-242! -90,-266"), Orange, Line("M-108 -244Q-76 -252 -52 -256", DeepGold, 3)),
             Piece(Polygon("-66,-258 -50,-248 -94,-222,2"), DeepGold)
-                + Piece(Smooth("-62,-276 -50,-258 -76,-254 -116,-254! -92,-272"), Orange)),
+            + Piece(Smooth("-62,-276 -50,-258 -76,-254 -116,-254! -92,-272"), Orange)),
         ["limb-front"] = Wing(-4, -152, 1, -24, Paler(Plumes, .2)),
     };
 

@@ -25,7 +25,7 @@ public sealed class GrandpaHalfpast : Boss
             + Part(RoundBox(-82, -74, 164, 30, 9), Oak, Band(-66, 6, Gold)),
         ["top"] = (Piece(Drop(40, 22, 0, -374), Gold) + BothSides(side =>
             Part(Smooth("98,-338! 94,-358! 56,-368 30,-394 12,-382 22,-366! 0,-360! 0,-338!").Scaled(side, 1), Oak)
-                + Detail(Ellipse(side * 27, -380, 7), Gold))).At(0, -16),
+            + Detail(Ellipse(side * 27, -380, 7), Gold))).At(0, -16),
         ["head"] = Bulk(Ellipse(-2, -284, 106, 96), Oak) + Part(Ellipse(-8, -284, 91, 83), Gold, shade: 3)
             + Part(Ellipse(-8, -284, 81, 74), Cream, Repeat(12, i => Line(((Shape)"M65 0H72").At(-8, -284, 1, i * 30), Brown, 5)), 2.5),
         ["beard:head"] = Part(Smooth("-52,-228! -8,-220 38,-228! 30,-196 16,-184! 10,-192! -10,-158! -24,-190! -32,-184! -46,-200")
@@ -36,7 +36,7 @@ public sealed class GrandpaHalfpast : Boss
         ["mouth"] = FangMouth(-10, -240, 18, 17, 0).Usually("bored"),
         ["hands:face"] = Hand(50, 110) + Hand(66, -110) + Detail(Ellipse(-10, -266, 9), Coral),
         ["tool"] = (Part(RoundBox(-6, -130, 12, 166, 6), Gold)
-            + Part(Ellipse(0, -156, 44), Gold, Line(Ellipse(0, -156, 30), DeepGold, 4) + Sparkle(0, -156, 20)))
+                + Part(Ellipse(0, -156, 44), Gold, Line(Ellipse(0, -156, 30), DeepGold, 4) + Sparkle(0, -156, 20)))
             .At(-132, -116, 1, -16),
         ["arm-front"] = Arm("M-68 -186Q-84 -126 -126 -118", Oak, 28),
         ["fist"] = Fist(-132, -116, Cream, 23),

@@ -34,8 +34,8 @@ public sealed class HeadmistressSlate : Boss
                 + Line("M-96 -186v18M-89 -186v18M-82 -186v18M-100 -172l22 -10", Chalk, 2.4, .7), 2.6, 0, 0)
             + Piece(RoundBox(-134, -148, 268, 15, 6), Frame) + Detail(RoundBox(36, -160, 34, 10, 4), Chalk),
         ["glasses:face"] = BothSides(side =>
-            Line(Smooth("10,-252 40,-270 80,-278! 70,-238 42,-222 16,-230").Scaled(side, 1).At(-10, 0), Pink, 5))
-                + Line("M-20 -250H0M-10 -232l-10 22h12", Chalk, 4),
+                Line(Smooth("10,-252 40,-270 80,-278! 70,-238 42,-222 16,-230").Scaled(side, 1).At(-10, 0), Pink, 5))
+            + Line("M-20 -250H0M-10 -232l-10 22h12", Chalk, 4),
         ["eyes"] = new Moods
         {
             ["normal"] = Chalked("M22 -254L62 -258M16 -282L60 -296") + Pupils(),

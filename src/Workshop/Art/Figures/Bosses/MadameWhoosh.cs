@@ -23,17 +23,17 @@ public sealed class MadameWhoosh() : Boss("Flutter")
             + Droplet(-14, -94, 12, Pink),
         ["head"] = Curl(-98, -246, 28)
             + Part(Puff("-10,-220,72 -62,-188,36 42,-188,36"), Face, Cheek(34, -190, 19, 13, Pink) + Cheek(-76, -190, 14, 12, Pink)
-            + Spots("12,-172,3.4", EyeInk), shade: 9, rim: 4),
+                + Spots("12,-172,3.4", EyeInk), shade: 9, rim: 4),
         ["eyes"] = Glare(-54, 6, -222, 22, "#B060D8", 14),
         ["lashes:face"] = Line("M28 -234l14 -8M29 -226l15 -1M-73 -234l-12 -8M-75 -226l-13 -1", EyeInk, 4),
         ["mouth"] = Pout(-28, -176, 15, "#EE4A78"),
         ["top"] = Curl(14, -336, 36) + Curl(-56, -290, 34) + Curl(44, -292, 34) + Curl(-8, -292, 36)
             + Cord("M-22 -352q-26 -8 -22 -30q12 -12 18 2", Pink, 6),
         ["arm"] = (Part(Polygon("-50,0 34,-40 22,-20 36,-10 22,0 36,10 22,20 34,40", 2), "#D8508C",
-            Line("M-50 0L22 -20M-50 0H22M-50 0L22 20", Wine, 2.6))
-            + BothSides(side => Limb($"M-52 {side * 6}Q0 {side * 44} 62 {side * 46}", Gold, 15))
-            + Piece(Polygon("-100,-5 -48,-14 -48,14 -100,5", 4), Gold) + Piece(Puff("56,-46,17 70,-40,14"), Face)
-            + Piece(Puff("56,46,17 70,40,14"), Face))
+                Line("M-50 0L22 -20M-50 0H22M-50 0L22 20", Wine, 2.6))
+                + BothSides(side => Limb($"M-52 {side * 6}Q0 {side * 44} 62 {side * 46}", Gold, 15))
+                + Piece(Polygon("-100,-5 -48,-14 -48,14 -100,5", 4), Gold) + Piece(Puff("56,-46,17 70,-40,14"), Face)
+                + Piece(Puff("56,46,17 70,40,14"), Face))
             .At(-160, -104, .95, 4),
     };
 

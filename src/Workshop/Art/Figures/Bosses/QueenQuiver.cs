@@ -18,7 +18,7 @@ public sealed class QueenQuiver() : Boss("Hopper")
         ["foot-front"] = Stub(-62, Gold, 1.4),
         ["top-2"] = Swimmer(122, -180, 50),
         ["body"] = Tier(-30, 144, 104, Grape, Swimmer(-70, -74, -64).Faded(.9) + Slice(66, -76)
-            + Spots("-20,-62,7 -4,-82,4 -108,-104,5", White, .5))
+                + Spots("-20,-62,7 -4,-82,4 -108,-104,5", White, .5))
             + Tier(-126, 112, 122, Rose, Spots("78,-160,6 86,-182,4", White, .5)) + Tier(-242, 72, 74, Lemon, Cherry(20, -272, 12))
             + Part(RoundBox(-160, -36, 320, 16, 8), Cream),
         ["eyes"] = Glare(-48, 16, -200, 24, Deeper(Rose, .15), 14),

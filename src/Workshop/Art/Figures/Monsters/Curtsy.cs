@@ -21,7 +21,7 @@ public sealed class Curtsy() : Monster("Flutter", "violet:#9C3FBC teal:#1C9A98")
             Part(Smooth("2,-146! 58,-146! 60,-96 52,-58! 68,-26 78,0! 58,-2 42,6 22,0! 34,-30 38,-58! 34,-92 18,-120").Scaled(side, 1),
                 colour,
                 Line(((Shape)"M30 -140Q46 -104 44 -60L42 0M48 -140Q54 -100 48 -60L60 -4").Scaled(side, 1), Deeper(colour, .4), 3.2)
-                    + Band(-10, 20, Gold),
+                + Band(-10, 20, Gold),
                 shade: 4) + Detail(RoundBox(side * 45 - 13, -63, 26, 10, 5), Gold)),
         ["arm"] = Cord("M-68 -142Q-84 -128 -82 -108", Gold, 3.5, 2.4) + Tassel(-82, -112, Cream, .85),
         ["top"] = Cord("M68 -142Q84 -128 82 -108", Gold, 3.5, 2.4) + Tassel(82, -112, Cream, .85),

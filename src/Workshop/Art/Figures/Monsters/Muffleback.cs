@@ -24,7 +24,7 @@ public sealed class Muffleback() : Monster("Trotter", "steel:#B9CDEC blue:#4A9AD
         ["leg-near-front"] = Clawed(-44),
         ["back-top"] = Piece(Smooth("44,-138! 76,-154 98,-148! 84,-112!"), Coral, Ticking(Cream, 16, 5, 40)) + Tassel(100, -150, Gold, .8),
         ["back"] = Part(Smooth("-72,-104 -40,-146 20,-156 74,-128 94,-70 104,-24! 76,-28 52,-20 24,-28 -4,-20 -40,-30 -70,-50"), colour,
-                Patches(), shade: 8) + Button(12, -104) + Button(54, -66),
+            Patches(), shade: 8) + Button(12, -104) + Button(54, -66),
         ["head"] = Part(Smooth("-52,-112 -16,-96 -10,-58 -44,-36 -88,-40 -112,-54 -92,-84"), "#FFF6EA",
                 Fill(Smooth("-84,-54! -56,-100 -20,-108 -10,-72 -50,-58"), Fur) + Fill(Smooth("-104,-62! -92,-100 -66,-114 -78,-80"), Fur))
             + Detail(Ellipse(-108, -56, 11, 9), "#5A2A66", Spots("-111,-59,3", White)),

@@ -28,9 +28,9 @@ public sealed class Tockoo() : Monster("Flutter", "green:#66B84E blue:#4496DA")
             ["head"] = Part(Ellipse(-34, -128, 35, 31), colour),
             ["eyes"] = Glare(-52, -20, -134, 13.5, colour),
             ["mouth"] = Beak(
-                Piece(Polygon("-44,-126 -36,-106 -84,-110,2"), Gold, Line("M-80 -111L-38 -114", DeepGold, 2.4)),
-                Piece(Polygon("-44,-118 -34,-106 -72,-92,2", 4), Orange) + Piece(Polygon("-44,-128 -38,-114 -86,-122,2", 4), Gold))
-                    ,
+                    Piece(Polygon("-44,-126 -36,-106 -84,-110,2"), Gold, Line("M-80 -111L-38 -114", DeepGold, 2.4)),
+                    Piece(Polygon("-44,-118 -34,-106 -72,-92,2", 4), Orange) + Piece(Polygon("-44,-128 -38,-114 -86,-122,2", 4), Gold))
+                ,
             ["wing-front"] = Piece(wing.At(0, -106), Paler(colour, .2), Line("M16 -114L46 -138M20 -106L42 -120", Deeper(colour, .3), 3)),
         };
     }

@@ -33,7 +33,7 @@ public sealed class Tossturn() : Monster("Trotter", "periwinkle:#A0A6F6 violet:#
         ["ear-far"] = Piece(Drop(40, 20).At(-76, -106, 1, -136), Shin),
         ["head"] = Part(Smooth("-50,-124 -16,-104 -18,-64 -54,-38 -86,-54 -86,-100"), Cream,
                 Fill(Ellipse(-70, -82, 16, 18) | Ellipse(-36, -81, 18, 20), Rings))
-                    + Fill(Polygon("-68,-64 -54,-64 -61,-57", 2), "#D8608A"),
+            + Fill(Polygon("-68,-64 -54,-64 -61,-57", 2), "#D8608A"),
         ["ear-near"] = Piece(Drop(44, 22).At(-22, -108, 1, 140), Shin),
         ["eyes"] = BallEyes([(-70, -90, 13, 6), (-36, -90, 15, -6)], Rings, "#FFC9A0", .1),
         ["mouth"] = CuteMouth(-60, -56, 9).Usually("bored"),

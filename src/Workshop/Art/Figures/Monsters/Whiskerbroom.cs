@@ -34,8 +34,8 @@ public sealed class Whiskerbroom() : Monster("Strutter", "teal:#22A8A0 violet:#A
         ["eyes"] = Glare(-24, 8, -110, 13, Wood),
         ["mouth"] = FangMouth(-8, -72, 13, 14).Each((mood, mouth) => mood == Moods.Normal ? Fill(Ellipse(-8, -72, 6, 4), EyeInk) : mouth),
         ["moustache:face"] = BothSides(side =>
-            Piece(Polygon("0,-96,4 24,-94,12 52,-64 36,-70 34,-60 22,-72 16,-66 0,-80", 2).Scaled(side, 1).At(-8, 0),
-            Brown, Line(((Shape)"M8 -88L20 -74M20 -88L34 -72").Scaled(side, 1).At(-8, 0), Orange, 2.2)))
-                + Detail(Ellipse(-9, -93, 8, 7), Coral),
+                Piece(Polygon("0,-96,4 24,-94,12 52,-64 36,-70 34,-60 22,-72 16,-66 0,-80", 2).Scaled(side, 1).At(-8, 0),
+                Brown, Line(((Shape)"M8 -88L20 -74M20 -88L34 -72").Scaled(side, 1).At(-8, 0), Orange, 2.2)))
+            + Detail(Ellipse(-9, -93, 8, 7), Coral),
     };
 }
