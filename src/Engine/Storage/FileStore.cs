@@ -12,7 +12,8 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     private readonly Lock handOver = new();
     private Task writing = Task.CompletedTask;
     private (Dictionary<string, string> State, bool ForgetsEarlier)? waiting;
-    private bool isBehind, owesForgetting;
+    private bool owesForgetting;
+    private volatile bool isBehind;
     private Exception? failure;
 
     /// <exception cref="IOException">The folder cannot be used; the message is meant for the player.</exception>
@@ -26,6 +27,8 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     }
 
     public string Folder { get; }
+    public bool IsBehind => isBehind;
+    public bool HasSetAside { get; set; }
 
     private string? NewestFile => Array.Find([main, copy, earlier], File.Exists);
 
@@ -61,14 +64,14 @@ public sealed class FileStore : IPreferenceStore, IDisposable
 
         string aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{main}.set-aside-{number}").First(path => !Path.Exists(path));
         File.Move(file, aside);
+        HasSetAside = true;
         Log.Warning($"[STORE] {Path.GetFileName(file)} cannot be used ({reason}); it is kept as {aside}");
     }
 
-    public bool Finish()
+    public void Finish()
     {
         writing.Wait();
         ReportFailure();
-        return !isBehind;
     }
 
     public void Dispose()
@@ -106,23 +109,25 @@ public sealed class FileStore : IPreferenceStore, IDisposable
             waiting = null;
         }
 
+        // Wherever this is cut off, the first of the three files that exists is whole and the newest.
+        bool isWritten = false;
         try
         {
-            WriteFiles(state);
+            StateFile.Write(main, state);
+            isWritten = true;
+            WriteCopy(state);
         }
         catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
         {
             Volatile.Write(ref failure, cause);
             mainThread.Post(_ => ReportFailure(), null);
         }
+
+        isBehind = !isWritten;
     }
 
-    /// <summary>Wherever this is cut off, the first of the three files that exists is whole and the newest.</summary>
-    private void WriteFiles(Dictionary<string, string> state)
+    private void WriteCopy(Dictionary<string, string> state)
     {
-        isBehind = true;
-        StateFile.Write(main, state);
-        isBehind = false;
         if (File.Exists(copy))
             File.Move(copy, earlier, overwrite: true);
         if (owesForgetting)

@@ -3,6 +3,12 @@ namespace Quorvan.Engine;
 /// <summary>Where the preferences outlast the program. A state is always written and read as a whole.</summary>
 public interface IPreferenceStore
 {
+    /// <summary>The last state whose writing has ended did not reach the disk.</summary>
+    bool IsBehind { get; }
+
+    /// <summary>Set whenever a state is put out of the way; whoever has told the player clears it.</summary>
+    bool HasSetAside { get; set; }
+
     /// <summary>The newest sound state; empty if there is none.</summary>
     Dictionary<string, string> Read();
 
@@ -13,6 +19,6 @@ public interface IPreferenceStore
     /// <summary>Puts the newest state out of the way, without deleting it, so that <see cref="Read"/> finds the one before.</summary>
     void SetAside(string reason);
 
-    /// <summary>Waits for the disk, and answers whether the last state has reached it.</summary>
-    bool Finish();
+    /// <summary>Waits for the disk.</summary>
+    void Finish();
 }

@@ -5,6 +5,9 @@ public sealed class MemoryStore : IPreferenceStore
 {
     private Dictionary<string, string>? newest, earlier;
 
+    public bool IsBehind => false;
+    public bool HasSetAside { get; set; }
+
     public Dictionary<string, string> Read() => new(newest ?? []);
 
     public void Write(Dictionary<string, string> state, bool forgetsEarlier) => (newest, earlier) = (state, forgetsEarlier ? null : newest);
@@ -12,8 +15,8 @@ public sealed class MemoryStore : IPreferenceStore
     public void SetAside(string reason)
     {
         Log.Warning($"[STORE] The newest save was set aside: {reason}");
-        (newest, earlier) = (earlier, null);
+        (newest, earlier, HasSetAside) = (earlier, null, true);
     }
 
-    public bool Finish() => true;
+    public void Finish() { }
 }

@@ -21,6 +21,12 @@ public sealed class Preferences
 
     public static IReadOnlyCollection<string> Keys => I.values.Keys;
 
+    /// <inheritdoc cref="IPreferenceStore.IsBehind"/>
+    public static bool IsDiskBehind => I.store.IsBehind;
+
+    /// <inheritdoc cref="IPreferenceStore.HasSetAside"/>
+    public static bool HasSetAside { get => I.store.HasSetAside; set => I.store.HasSetAside = value; }
+
     private static Preferences I => Stage.Service<Preferences>();
 
     /// <summary>
@@ -61,7 +67,11 @@ public sealed class Preferences
     }
 
     /// <summary>Stops the frame until the last flush is on the disk; false if it could not be written.</summary>
-    public static bool WaitForDisk() => I.store.Finish();
+    public static bool WaitForDisk()
+    {
+        I.store.Finish();
+        return !IsDiskBehind;
+    }
 
     /// <summary>For a reader who cannot use what it found: all values go back to the state before, in the end to none.</summary>
     public static void GoBack(string reason)

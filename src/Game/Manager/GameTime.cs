@@ -9,6 +9,9 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 {
     public const int LOCAL_SAVE_MINUTES = 1, CLOUD_SAVE_MINUTES = 3;
 
+    /// <summary>No frame takes that long: the computer has slept, and a window is not told of that.</summary>
+    private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(2);
+
     /// <summary>The buffs that were running when last seen. At first all, so that those that ended meanwhile are ended properly.</summary>
     private bool[] runningBuffs = [];
 
@@ -34,6 +37,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         UpdateLastSeenTime();
         UpdateAttendance();
         UpdateUserDataSave();
+        SaveWarnings.I.ShowDue();
         UserContainer.I.UpdateResetTime_Day(true);
         UserContainer.I.UpdateResetTime_Week(true);
         UpdateFairySummon();
@@ -47,6 +51,9 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         var (basic, now) = (UserContainer.Basic, Clock.Now);
         if (basic.LastLocalTime < now)
             basic.LastLocalTime = now;
+
+        if (now - basic.LastPlayedTime > LongestFrame)
+            basic.RecordIdleRewardTime(isRecordStart: false);
 
         // A killed program has no chance to note when the player left; without this, the hours he played would be paid as absence.
         basic.LastPlayedTime = now;

@@ -39,6 +39,31 @@ public sealed class GameTimeTests : IDisposable
         Assert.InRange(TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalMinutes, 30, 31);
     }
 
+    [Fact]
+    public void The_night_that_the_computer_slept_through_with_the_window_open_is_an_absence()
+    {
+        player.StartClock();
+
+        player.Skip(TimeSpan.FromHours(7));
+        player.Host.Run(1);
+
+        Assert.Equal(7, TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalHours, 0.001);
+    }
+
+    [Fact]
+    public void Putting_a_wrong_clock_right_takes_no_absence_away_and_leaves_no_debt()
+    {
+        foreach (double hours in new[] { 2, -365 * 24, 1 })
+        {
+            player.StartClock();
+            player.Restart(TimeSpan.FromHours(hours));
+        }
+
+        player.StartClock();
+
+        Assert.Equal(3, TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalHours, 0.001);
+    }
+
     [Theory]
     [InlineData("2027-01-11 04:59", "2027-01-11 05:00", "2027-01-11 05:00")]
     [InlineData("2027-01-11 05:00", "2027-01-12 05:00", "2027-01-18 05:00")]

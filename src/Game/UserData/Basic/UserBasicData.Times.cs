@@ -51,9 +51,10 @@ public sealed partial class UserBasicData
 
     public void ClearIdleRewardTime() => (AccumulatedNonPlayedTime, LastPlayedTime) = (0, Clock.Now);
 
+    /// <summary>A clock that was set back adds nothing; as a debt, one wrong date would end the idle reward for good.</summary>
     public void ApplyIdleRewardTime()
     {
-        AccumulatedNonPlayedTime += (Clock.Now - LastPlayedTime).Ticks;
+        AccumulatedNonPlayedTime += Math.Max((Clock.Now - LastPlayedTime).Ticks, 0);
         LastPlayedTime = Clock.Now;
     }
 

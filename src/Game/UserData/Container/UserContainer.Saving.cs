@@ -33,9 +33,11 @@ public sealed partial class UserContainer
             return Task.CompletedTask;
 
         GameTime.Existing?.RefreshLocalSaveTime();
-        Dictionary<string, string> texts = [];
-        foreach (var kind in Kinds)
-            Preferences.SetString(kind.Key, texts[kind.Key] = RecordText.Write(UserData.GetValueOrDefault(kind.Key)));
+
+        // All texts first: if one cannot be made, the quit must not find half a save in the preferences and store that.
+        var texts = Kinds.ToDictionary(kind => kind.Key, kind => RecordText.Write(UserData.GetValueOrDefault(kind.Key)));
+        foreach (var (key, text) in texts)
+            Preferences.SetString(key, text);
         Preferences.Flush();
         SaveCount++;
 
@@ -132,6 +134,7 @@ public sealed partial class UserContainer
             return;
 
         Adopt(UserData = ReadLastGoodSave());
+        SaveWarnings.I.NoteDamage();
         MigrationContentUnlock();
         MigrationShopPackage();
         RecalcGachaProbabilitySums();

@@ -1,0 +1,67 @@
+namespace Quorvan.Tests;
+
+/// <summary>The whole game on a real folder.</summary>
+public sealed class SaveWarningTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private GameRun game;
+
+    public SaveWarningTests() => game = Enter();
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_disk_that_takes_no_save_is_told_of_once_and_again_only_after_it_has_worked()
+    {
+        string inTheWay = Path.Combine(folder, "preferences.new");
+        for (int spell = 0; spell < 2; spell++)
+        {
+            Assert.Empty(MessagesAfterSaving());
+            Directory.CreateDirectory(inTheWay);
+            Assert.Equal([Localizing.Get("popup_save_failed")], MessagesAfterSaving());
+            Assert.Empty(MessagesAfterSaving());
+            Directory.Delete(inTheWay);
+        }
+    }
+
+    [Theory]
+    [InlineData("popup_save_went_back", "preferences", "preferences.copy")]
+    [InlineData("popup_save_lost", "preferences", "preferences.copy", "preferences.earlier")]
+    public void A_damaged_save_is_told_of_once_when_the_game_has_begun(string message, params string[] damaged)
+    {
+        Assert.Empty(MessagesAfterSaving());
+        game.Dispose();
+        Array.ForEach(damaged, file => File.AppendAllText(Path.Combine(folder, file), "}"));
+
+        game = Enter();
+
+        Assert.Equal([Localizing.Get(message)], MessagesAfterSaving());
+        Assert.Empty(MessagesAfterSaving());
+    }
+
+    private GameRun Enter()
+    {
+        var run = new GameRun(() => Preferences.Use(new FileStore(folder)));
+        run.EnterGame();
+        return run;
+    }
+
+    /// <summary>Reads the open messages and answers them.</summary>
+    private List<string> MessagesAfterSaving()
+    {
+        UserContainer.I.Save(false);
+        Preferences.WaitForDisk();
+        game.Host.Run(0.5f);
+
+        List<UIPopup> open = [.. Front.I.PopupRoot!.GetAllBelow<UIPopup>()];
+        var messages = open.ConvertAll(popup => popup.Node.Find("Root/MessageText")!.Get<Text>()!.Content);
+        open.ForEach(_ => game.Tap("OkButton"));
+        game.Host.Run(0.5f);
+        Preferences.WaitForDisk();
+        return messages;
+    }
+}
