@@ -34,6 +34,22 @@ public sealed class Tasks : SynchronizationContext, IDisposable
         return done.Task;
     }
 
+    /// <summary>Waits for an outside service, which may never answer.</summary>
+    /// <exception cref="TimeoutException">It has not answered within so many real seconds of the stage.</exception>
+    public static async Task Within(float seconds, Task call)
+    {
+        double end = Clock.RealTime + seconds;
+        if (!call.IsCompleted)
+            await Until(() => call.IsCompleted || Clock.RealTime >= end);
+        await (call.IsCompleted ? call : throw new TimeoutException($"There was no answer within {seconds} seconds."));
+    }
+
+    public static async Task<T> Within<T>(float seconds, Task<T> call)
+    {
+        await Within(seconds, (Task)call);
+        return await call;
+    }
+
     /// <summary>Lets a flow run by itself; its failure is logged.</summary>
     public static void Forget(Task task)
     {

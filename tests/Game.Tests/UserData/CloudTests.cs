@@ -63,6 +63,7 @@ public sealed class CloudTests : IDisposable
     public void A_newer_cloud_copy_waits_for_the_players_choice(bool takesCloud)
     {
         ChangeToSecondDevice(cloudIsAheadBy: 1);
+        PrepareChoice();
         var signingIn = User.LoadFromCloudAsync(false);
         RunUntil(() => AuthManager.I.CloudSaveLock);
         device.Host.Run(5);
@@ -77,6 +78,40 @@ public sealed class CloudTests : IDisposable
 
         Assert.Equal(takesCloud ? (40, 9) : (1, 0), (UserContainer.Basic.Stage, ContentObserver.I.MinigameHighestStage));
         Assert.Equal(takesCloud ? 23 : 0, InCloud.Count);
+    }
+
+    [Theory]
+    [InlineData("no screen to ask on")]
+    [InlineData("the question is taken away")]
+    [InlineData("the download fails")]
+    [InlineData("the cloud never answers")]
+    public void A_sign_in_that_cannot_settle_the_two_copies_ends_and_no_save_overwrites_the_newer_one(string mishap)
+    {
+        ChangeToSecondDevice(cloudIsAheadBy: 1);
+        if (mishap != "no screen to ask on")
+            PrepareChoice();
+        if (mishap == "the download fails")
+            cloud.Failures["load"] = new RequestFailedException("cut off");
+        cloud.IsMute = mishap == "the cloud never answers";
+
+        var signingIn = User.LoadFromCloudAsync(false);
+        RunUntil(() => signingIn.IsCompleted || Scenes.Only<UIAccountChangeData>() is not null);
+        Front.I.Clear();
+
+        Assert.True(Finish(signingIn).IsFaulted);
+        Assert.False(AuthManager.I.CloudSaveLock);
+        Finish(User.SaveAsync(true));
+        Assert.Contains("\"Stage\":40,", InCloud["user_data_basic"]);
+    }
+
+    [Fact]
+    public void A_copy_that_is_taken_whole_owes_no_forced_records_any_more()
+    {
+        Upload("user_data_account", """{"NeedLoadForceKeys":["user_data_gear"]}""");
+
+        Finish(User.LoadFromCloudAsync(withIdentity: true));
+
+        Assert.Contains("\"NeedLoadForceKeys\":[]", InCloud["user_data_account"]);
     }
 
     [Fact]
@@ -180,6 +215,16 @@ public sealed class CloudTests : IDisposable
         device = new TestPlayer(SignIn);
         UserContainer.Basic.LastLocalTime = HeadlessHost.DefaultStart;
         cloud.Calls.Clear();
+    }
+
+    private void PrepareChoice()
+    {
+        var scene = device.Host.Show("""
+            Title | Group
+            UIAccountChangeData use=PopupFrame | UIAccountChangeData
+            """);
+        var opening = scene.Get<Group>()!.Run(Front.I.CoInit(Front.eScene.Title, scene));
+        RunUntil(() => !opening.IsRunning);
     }
 
     private void Upload(string key, string text) => Finish(cloud.SaveAsync(new Dictionary<string, string> { [key] = text }));

@@ -10,7 +10,10 @@ public sealed class ScriptedCloud(string folder) : ICloudSave
     /// <summary>The next call of that name ends with this failure.</summary>
     public Dictionary<string, Exception> Failures { get; } = [];
 
-    public Task<List<string>> ListKeysAsync() => Call("list").ListKeysAsync();
+    /// <summary>The question for the keys is never answered.</summary>
+    public bool IsMute { get; set; }
+
+    public Task<List<string>> ListKeysAsync() => IsMute ? new TaskCompletionSource<List<string>>().Task : Call("list").ListKeysAsync();
 
     public Task<Dictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) => Call("load").LoadAsync(keys);
 

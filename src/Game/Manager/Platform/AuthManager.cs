@@ -3,6 +3,9 @@ namespace Quorvan;
 /// <summary>Who is signed in. With the offline service nobody is, and the cloud copy stays untouched.</summary>
 public sealed class AuthManager : Singleton<AuthManager>
 {
+    /// <summary>Seconds that a call to the account or the cloud may take.</summary>
+    public const float Patience = 20;
+
     private Task? start;
     private IReadOnlyList<eIdentity> identities = [];
 
@@ -29,7 +32,7 @@ public sealed class AuthManager : Singleton<AuthManager>
     {
         await LogFailureOf(async () =>
         {
-            if ((PlayerId = await Service.SignInAnonymouslyAsync()) is null)
+            if ((PlayerId = await Tasks.Within(Patience, Service.SignInAnonymouslyAsync())) is null)
                 return;
 
             await UserContainer.I.LoadFromCloudAsync(false);
@@ -37,7 +40,7 @@ public sealed class AuthManager : Singleton<AuthManager>
         });
 
         if (IsSignedIn)
-            await LogFailureOf(async () => identities = await Service.FetchIdentitiesAsync());
+            await LogFailureOf(async () => identities = await Tasks.Within(Patience, Service.FetchIdentitiesAsync()));
     }
 
     public bool IsAccountLinked(eIdentity identity) => IsSignedIn && identities.Contains(identity);
@@ -53,7 +56,7 @@ public sealed class AuthManager : Singleton<AuthManager>
             string tag = failure switch
             {
                 CloudSaveException => "SAVE",
-                AuthenticationException or RequestFailedException => "AUTH",
+                AuthenticationException or RequestFailedException or TimeoutException => "AUTH",
                 _ => "EXCEPTION",
             };
             FenwixLog.LogWarning($"[{tag}] SignInAsync : {failure}");

@@ -60,15 +60,14 @@ public sealed class Front : Singleton<Front>
         TouchLock?.SetActive(false);
     }
 
-    /// <summary>Loads the view of that class onto the overlay; a popup holds the touch lock meanwhile.</summary>
-    public void Create<T>(bool isToast, Action<T>? onLoaded) where T : Component
+    /// <summary>Loads the view of that class onto the overlay, if there is one; a popup holds the touch lock meanwhile.</summary>
+    public AssetRequest? Create<T>(bool isToast, Action<T>? onLoaded) where T : Component
     {
-        if ((isToast ? ToastRoot : PopupRoot) is not { } layer)
-            Log.Warning($"There is no overlay to show {typeof(T).Name} on.");
-        else if (isToast)
-            Assets.Instantiate(typeof(T).Name, layer, onLoaded);
-        else
-            LoadLocked(typeof(T).Name, layer, onLoaded);
+        if ((isToast ? ToastRoot : PopupRoot) is { } layer)
+            return isToast ? Assets.Instantiate(typeof(T).Name, layer, onLoaded) : LoadLocked(typeof(T).Name, layer, onLoaded);
+
+        Log.Warning($"There is no overlay to show {typeof(T).Name} on.");
+        return null;
     }
 
     public void Clear() => Root.IfAlive()?.Release();
@@ -76,11 +75,11 @@ public sealed class Front : Singleton<Front>
     /// <summary>
     /// The count is given back and <paramref name="onEnded"/> runs however the load ends, and before the view is handed over.
     /// </summary>
-    internal void LoadLocked<T>(string key, Node parent, Action<T>? onLoaded, Action? onEnded = null) where T : Component
+    internal AssetRequest LoadLocked<T>(string key, Node parent, Action<T>? onLoaded, Action? onEnded = null) where T : Component
     {
         T? view = null;
         SetTouchLock(true);
-        Assets.Instantiate<T>(key, parent, loaded => view = loaded).OnEnded(_ =>
+        return Assets.Instantiate<T>(key, parent, loaded => view = loaded).OnEnded(_ =>
         {
             SetTouchLock(false);
             onEnded?.Invoke();

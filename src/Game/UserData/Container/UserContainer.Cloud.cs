@@ -5,21 +5,33 @@ namespace Quorvan;
 // The cloud copy: the same 23 texts under the same keys, while a player is signed in.
 public sealed partial class UserContainer
 {
+    /// <summary>The sign-in could not bring both copies together. The cloud's may be the better one, so nothing is uploaded.</summary>
+    private bool isCloudUnsettled;
+
     private static ICloudSave Cloud => Stage.Service<ICloudSave, FolderCloudSave>();
 
     /// <summary>
     /// Brings both copies together after a sign-in. If the cloud's is newer, the task ends only when the player has chosen.
-    /// Failures of the service and unreadable texts end it with their exception.
+    /// Failures of the service, unreadable texts and a question left unanswered end it with an exception.
     /// </summary>
     /// <param name="withIdentity">The player has named his account: its copy is taken without asking.</param>
     public async Task LoadFromCloudAsync(bool withIdentity)
     {
-        if (await Cloud.ListKeysAsync() is [])
-            await SaveAsync(true);
-        else if (withIdentity)
-            await SelectDataAsync(true);
-        else
-            await CompareWithCloudAsync();
+        isCloudUnsettled = false;
+        try
+        {
+            if (await Tasks.Within(AuthManager.Patience, Cloud.ListKeysAsync()) is [])
+                await SaveAsync(true);
+            else if (withIdentity)
+                await SelectDataAsync(true);
+            else
+                await CompareWithCloudAsync();
+        }
+        catch
+        {
+            isCloudUnsettled = true;
+            throw;
+        }
     }
 
     /// <summary>Takes the cloud copy, or keeps the local one and deletes the cloud's until the next upload.</summary>
@@ -27,14 +39,16 @@ public sealed partial class UserContainer
     {
         if (!isOverwrite)
         {
-            await Cloud.DeleteAllAsync();
+            await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
+            isCloudUnsettled = false;
             return;
         }
 
-        var texts = await Cloud.LoadAllAsync();
+        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAllAsync());
         UserData = ParseAll(texts.GetValueOrDefault);
-        IsLoaded = false;
+        IsLoaded = isCloudUnsettled = false;
         Adopt(UserData);
+        AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(true);
     }
 
@@ -54,15 +68,15 @@ public sealed partial class UserContainer
         return records;
     }
 
-    private static async Task UploadAsync(Dictionary<string, string> texts)
+    private async Task UploadAsync(Dictionary<string, string> texts)
     {
         GameTime.Existing?.RefreshCloudSaveTime();
-        if (!AuthManager.I.IsSignedIn)
+        if (!AuthManager.I.IsSignedIn || isCloudUnsettled)
             return;
 
         try
         {
-            await Cloud.SaveAsync(texts);
+            await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(texts));
         }
         catch (Exception failure)
         {
@@ -72,7 +86,7 @@ public sealed partial class UserContainer
 
     private async Task CompareWithCloudAsync()
     {
-        var texts = await Cloud.LoadAsync([BasicKey, AccountKey]);
+        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync([BasicKey, AccountKey]));
         var account = RecordText.Read<UserAccountData>(texts.GetValueOrDefault(AccountKey));
         if (account.NeedLoadForceKeys.Count > 0)
             await TakeForcedKeysAsync(account);
@@ -81,20 +95,32 @@ public sealed partial class UserContainer
 
         var cloudBasic = RecordText.Read<UserBasicData>(basicText);
         if (cloudBasic.LastLocalTime <= BasicData.LastLocalTime)
-        {
             await SaveAsync(true);
-            return;
-        }
+        else if (!await AskWhichCopyAsync(cloudBasic))
+            throw new InvalidOperationException("The cloud copy is newer, and the player has not chosen; both stay as they are.");
+    }
 
-        AuthManager.I.CloudSaveLock = true;
-        Front.I.Create<UIAccountChangeData>(false, choice => choice.Show(BasicData, cloudBasic, false));
-        await Tasks.Until(() => !AuthManager.I.CloudSaveLock);
+    /// <summary>The popup carries out the choice and then releases the lock. False if it never came, or went without that.</summary>
+    private async Task<bool> AskWhichCopyAsync(UserBasicData cloudBasic)
+    {
+        if (UnbuiltScreens.Has(nameof(UIAccountChangeData)))
+            return false;
+
+        var account = AuthManager.I;
+        account.CloudSaveLock = true;
+        UIAccountChangeData? question = null;
+        var request = Front.I.Create<UIAccountChangeData>(false, popup => (question = popup).Show(BasicData, cloudBasic, false));
+        await Tasks.Until(() => !account.CloudSaveLock || (request is not { IsDone: false } && !question.IsAlive()));
+
+        bool isAnswered = !account.CloudSaveLock;
+        account.CloudSaveLock = false;
+        return isAnswered;
     }
 
     /// <summary>Records that support has mended in the cloud. They are saved here before the cloud forgets that they are owed.</summary>
     private async Task TakeForcedKeysAsync(UserAccountData cloudAccount)
     {
-        var texts = await Cloud.LoadAsync(cloudAccount.NeedLoadForceKeys);
+        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync(cloudAccount.NeedLoadForceKeys));
         var records = ParseAll(texts.GetValueOrDefault);
         Adopt(records);
         foreach (var (key, record) in records)
@@ -107,6 +133,7 @@ public sealed partial class UserContainer
             throw new IOException("The records from the cloud could not be saved on this device.");
 
         cloudAccount.NeedLoadForceKeys.Clear();
-        await Cloud.SaveAsync(new Dictionary<string, string> { [AccountKey] = RecordText.Write(cloudAccount) });
+        Dictionary<string, string> settled = new() { [AccountKey] = RecordText.Write(cloudAccount) };
+        await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(settled));
     }
 }
