@@ -25,6 +25,8 @@ public sealed partial class TableCheckTests
     [InlineData("StageData", "50", "Monster_HP_CorrectIncrease", "0.5", "health falls")]
     [InlineData("BasicUpgradeData", "1", "UnlockKind", "CriticalRate", "circle")]
     [InlineData("LongPressData", "1", "PressCountList", "[41 0]", "must rise")]
+    [InlineData("CombatPowerStatusData", "19", "HealthSection", "0.01", "restart")]
+    [InlineData("CombatPowerStatusData", "19", "Status", "GoldRate", "restart")]
     [InlineData("GearData", "1002", "EquippedEffect", "1", "must rise")]
     [InlineData("CostumePassiveData", "101", "MaxValue", "101", "equal steps")]
     [InlineData("BuddyTraitGradeData", "5", "Probability", "1", "exactly 4 grades")]

@@ -81,11 +81,7 @@ public static partial class DataTableExtension
                 Localizing.Get("toast_0006").Replace("{stage}", value),
             eContentUnlockCondition.GuideQuestComplete or eContentUnlockCondition.GuideQuestDisplay =>
                 Localizing.Get("toast_0009").Replace("{quest}", $"{DataTable.I.GetGuideQuestData(unlock.ConditionValue)!.GetOrder()}"),
-            eContentUnlockCondition.DungeonDiaStage => After(eBattleContent.DiaWanted),
-            eContentUnlockCondition.DungeonGoldStage => After(eBattleContent.GoldCave),
-            eContentUnlockCondition.DungeonPuddingStage => After(eBattleContent.PuddingRush),
-            eContentUnlockCondition.DungeonDiceStage => After(eBattleContent.DiceRage),
-            _ => "",
+            var other => ContentObserver.DungeonOf(other) is { } dungeon ? After(dungeon) : "",
         };
 
         string After(eBattleContent dungeon) => Localizing.Get("unlock_dungeon_stage_clear")

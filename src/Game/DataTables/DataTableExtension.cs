@@ -79,9 +79,8 @@ public static partial class DataTableExtension
     /// <summary>The level is the costume's limit break. Steps are whole numbers, rounded down.</summary>
     public static int GetValue(this CostumePassiveData passive, int level)
     {
-        int perBreak = DataTable.Info.CostumeLevelPerLimitBreak;
-        int steps = (perBreak == 0 ? 0 : DataTable.Info.CostumeMaxLevel / perBreak) - 1;
-        return passive.FirstValue + (steps == 0 ? 0 : (passive.MaxValue - passive.FirstValue) / steps) * (level - 1);
+        int steps = DataTable.Info.CostumeMaxLevel.Div(DataTable.Info.CostumeLevelPerLimitBreak) - 1;
+        return passive.FirstValue + (passive.MaxValue - passive.FirstValue).Div(steps) * (level - 1);
     }
 
     public static int GetStage(this DungeonData band, int difficulty) =>

@@ -155,6 +155,7 @@ public sealed class SaveTests
         () => UserContainer.BattleAcademy.Unlock(UserContainer.BattleAcademy.NextCommonData is { Step: 1 } next
             ? next : UserContainer.BattleAcademy.NextUncommonData!),
         () => UserContainer.Costume.CurrentCostumePart.LevelUp(true),
+        () => Chance.Pick(UserContainer.Meditation.Buffs).AddBuff(0, false),
         () => UserContainer.Mail.SendFairyBlessing(true),
         () => UserContainer.Setting.SetPushFlag(ePushType.Night, !UserContainer.Setting.HasPushFlag(ePushType.Night)),
         () =>

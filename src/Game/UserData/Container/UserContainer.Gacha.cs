@@ -95,7 +95,9 @@ public sealed partial class UserContainer
         }
 
         Recalc(eRecalc.Treasure | eRecalc.NoToast);
-        GachaLevelUpAfterLevel = GachaLevelUpIndex < 0 ? GachaLevelUpBeforeLevel = gacha.Level : gacha.Level;
+        GachaLevelUpAfterLevel = gacha.Level;
+        if (GachaLevelUpIndex < 0)
+            GachaLevelUpBeforeLevel = gacha.Level;
         EndDraw(eCategory.Treasure);
         return drawn;
     }

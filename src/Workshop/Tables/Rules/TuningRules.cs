@@ -68,6 +68,10 @@ public sealed class TuningRules(TableSet tables) : TableRules(tables)
         var ofAttack = Rows<CombatPowerStatusData>(row => row.AttackSection > 0);
         Covers(ofAttack, row => row.Status, [eStatus.AttackSpeed, eStatus.BuddyAttackSpeed]);
         foreach (var row in Rows<CombatPowerStatusData>())
+        {
             Expect(row, row.AttackSection + row.HealthSection + row.OtherSection > 0, "weighs nothing");
+            Expect(row, row.HealthSection == 0, "is not counted by a load, so a restart would change combat power");
+            Expect(row, row.Status != eStatus.GoldRate, "rises and falls unannounced, so a restart would change combat power");
+        }
     }
 }
