@@ -10,8 +10,9 @@ namespace Quorvan.Workshop;
 public sealed partial class SkillProps : IPainter
 {
     internal const string Dusk = "#5B2F86", Straw = "#EBC66A";
+    internal const string Frost = "#A9DDF7", Tea = "#F0973A", Snow = "#F4F8FF";
 
-    private const string Frost = "#A9DDF7", Water = "#6FC3F0", Tea = "#F0973A", Snow = "#F4F8FF";
+    private const string Water = "#6FC3F0";
 
     public IEnumerable<Picture> Paint() => [.. Thrown(), .. Scenery(), .. Beams(), .. Charms()];
 

@@ -80,8 +80,7 @@ public static partial class Motifs
         + Glow(0, -16, 36) + Fairy("#FFE08A").At(0, -18, .68) + Arrow(Cream).At(0, 30, .26);
 
     public static Drawing WingedStar() =>
-        BothSides(side => Piece(Smooth("10,4! 28,-20 49,-30! 47,-8 41,-2! 47,4! 38,16 32,17! 34,25! 14,26").Scaled(side, 1), "#F4F0FF"))
-            + Piece(Star(0, 8, 35, 17, round: 5), Sun);
+        BothSides(side => Wing(side, "#F4F0FF").At(side * 10, 4)) + Piece(Star(0, 8, 35, 17, round: 5), Sun);
 
     public static Drawing Lantern() => Glow(0, 6, 52) + Cord(Ellipse(0, -36, 9), "#C9792E", 4, 2.6)
         + Piece(Ellipse(0, 6, 29, 31), "#FFD65C", Fill(Ellipse(0, 10, 15, 20), "#FFF9DC"))

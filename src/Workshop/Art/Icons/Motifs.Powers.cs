@@ -80,6 +80,17 @@ public static partial class Motifs
     public static Drawing Clover() => Cord("M4 10Q6 32 20 44", "#4FA650", 5)
         + Repeat(4, i => Piece(Smooth("0,-2! 22,-18 17,-38 0,-31! -17,-38 -22,-18").At(0, -3, turn: 45 + i * 90), "#7CD65A"));
 
+    /// <summary>A sparkle with an outline, which shows on light frames too.</summary>
+    public static Drawing Glint(double x, double y, double radius, string colour = Ivory) =>
+        Detail(Star(x, y, radius, radius * .42, 4, round: 1), colour, edge: 2, shade: 0, rim: 0);
+
+    /// <summary>A curl that rises from the point given.</summary>
+    public static Drawing Steam(double x, double y) => Cord($"M{x} {y}q-7 -6 0 -11t0 -10", Ivory, 4.5, 2);
+
+    /// <summary>A bird's wing that spreads from the origin to one side, 40 wide.</summary>
+    public static Drawing Wing(int side, string colour) =>
+        Piece(Smooth("0,0! 18,-24 39,-34! 37,-12 31,-6! 37,0! 28,12 22,13! 24,21! 4,22").Scaled(side, 1), colour);
+
     /// <summary>A motif with a small second one at its lower right corner.</summary>
     public static Drawing Marked(Drawing motif, Drawing mark) => motif.At(-6, -6, .88) + mark.At(26, 26, .52);
 }
