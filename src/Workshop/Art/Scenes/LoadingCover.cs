@@ -15,7 +15,7 @@ public sealed class LoadingCover : IPainter
         new(Atlas, "cover_sky", Sky) { Box = Across(0, 990), Density = .6 },
         new(Atlas, "cover_hem", Scallops) { Box = Across(980, 1072) },
         new(Atlas, "cover_lantern", Lantern) { Box = new(-128, -176, 256, 336) },
-        new(Atlas, "cover_hills", Hills) { Box = Across(780, 1600) },
+        new(Atlas, "cover_hills", Hills) { Box = Across(740, 1600) },
     ];
 
     private static Drawing Sky => Group(
@@ -49,7 +49,7 @@ public sealed class LoadingCover : IPainter
         Silhouette(new Ember()).At(440, 1166, .9),
         Silhouette(new Flan()).At(226, 1160, .84),
         Silhouette(new Professor()).At(76, 1188, .74),
-        LampPost(isLit: true).At(908, 1160, 1.3),
+        LampPost(isLit: true, Shadow).At(908, 1160, 1.3),
         Ridge([(60, 1390), (320, 1432), (600, 1382), (880, 1426), (1040, 1400)], "#532F73", "#492965"),
         Flowers((110, 1500, 1.9), (176, 1544, 1.4), (50, 1570, 1.5), (930, 1516, 2), (1000, 1566, 1.5)));
 
