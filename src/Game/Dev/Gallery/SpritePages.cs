@@ -16,7 +16,14 @@ public sealed class SpritePages : IGalleryChapter
     /// <summary>Figures have pages of their own, on which their parts are put together.</summary>
     private static bool IsOfFigure(Sprite sprite) => AssetLibrary.Current.Has(SkeletonData.Kind, sprite.Atlas + SkeletonData.KeyEnding);
 
-    private static string FamilyOf(Sprite sprite) => Assets.Exists($"Map_{sprite.Atlas}") ? "Land" : sprite.Atlas;
+    /// <summary>Icons that a player must tell apart get a page to be compared on.</summary>
+    private static string FamilyOf(Sprite sprite) => sprite.Name.Split('_') switch
+    {
+        ["icon", "skill", _] => "Skill icon",
+        ["icon", "passive", _] => "Passive",
+        ["icon", "treasure", _] => "Treasure",
+        _ => Assets.Exists($"Map_{sprite.Atlas}") ? "Land" : sprite.Atlas,
+    };
 
     private static GalleryPage PageOf(IGrouping<string, Sprite> family) =>
         new($"{family.Key} art", family.Count() == 1 ? "One picture" : $"{family.Count():N0} pictures", page => Fill(page, family))
