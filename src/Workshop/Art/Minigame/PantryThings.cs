@@ -27,8 +27,9 @@ public sealed class PantryThings : IPainter
         Thing("obj_sawHub", Piece(Ellipse(0, 0, 37), Violet) + BallEyes([(-15, -6, 11, 22), (15, -6, 11, -22)], Violet)[Moods.Normal]
             + Line(Bow(0, 21, 10, -11), EyeInk, 4)),
         Strip("obj_sawRail", 100, 30, Plank(11) + Repeat(4, i => Fill(Ellipse(i * 25 - 37.5, 0, 4), Wine, .7))),
-        Strip("obj_thorn", 50, 70, Repeat(3, i => Thorns().At(i * 50 - 50, 0)) + Repeat(3, i => Tendril().At(i * 50 - 50, 0))),
+        Strip("obj_thorn", 50, 70, Repeat(3, i => Thorns().At(i * 50 - 50, 0)) + Tendril(Bramble, 0) + Tendril(Violet, 25)),
         Strip("obj_thornBar", 50, 30, Plank(11) + Line("M-16 -2H4M10 4H20", Brown, 2.4, .6)),
+        Thing("obj_homeLamp", Glow(54, 28, 46, Ivory, 1) + Window("#FFE25E")),
         Thing("obj_money", Motifs.Coin().Scaled(.8)),
         Thing("vfx_snippet", Fill(Polygon("-14,-9 16,-12 9,11 -11,8", 2), White)),
     ];
@@ -75,8 +76,10 @@ public sealed class PantryThings : IPainter
         + Piece(Ellipse(-8, 42, 36) & RoundBox(-60, 0, 120, 73), icing)
         + Detail(Ellipse(-8, 42, 27) & RoundBox(-60, 0, 120, 72), Brown, Line("M-17 10V74M1 10V74", Wine, 2.4, .6)
             + Fill(Ellipse(9, 46, 4), Gold))
-        + Detail(Ellipse(54, 28, 13), "#FFF0A0", Line("M54 12V44M38 28H70", Brown, 3), outline: Brown)
+        + Window(Plum3)
         + Piece(Puff("-24,-70,11 -8,-75,14 8,-70,11"), Ivory) + Cherry(-8, -92, 11);
+
+    private static Drawing Window(string pane) => Detail(Ellipse(54, 28, 13), pane, Line("M54 12V44M38 28H70", Wood, 3), outline: Brown);
 
     /// <summary>Beside a jelly, the right half stays free for the number of those still missed.</summary>
     private static Drawing Sign(Drawing face) => Piece(RoundBox(-62, -40, 124, 78, 20) | Polygon("-14,30 14,30 0,54", 3), Cream) + face;
@@ -100,14 +103,17 @@ public sealed class PantryThings : IPainter
     private static Drawing Plank(double half) => Fill(RoundBox(-80, -half - 3.5, 160, 2 * half + 7), OutlineOf(Wood))
         + Fill(RoundBox(-80, -half, 160, 2 * half), Vertical(Lit(Wood, .5), Wood, Shaded(Wood)));
 
-    private static Drawing Thorns() => Detail(Smooth("-24,24! -18,-6 -8,-31! -3,-4 4,24!"), "#D88AF0", outline: OutlineOf(Bramble))
-        + Detail(Smooth("4,24! 11,4 20,-14! 23,6 26,24!"), "#D88AF0", outline: OutlineOf(Bramble));
+    private static Drawing Thorns() => Each([(-9, 0, -12, 34), (13, 14, 14, 34), (-24, 16, -34, 22)], thorn =>
+        Detail(Smooth("-8,4! -4,-12 2,-30! 4,-12 8,4!").At(thorn.Item1, thorn.Item2, thorn.Item4 / 34.0, thorn.Item3), "#F5C2F8",
+            outline: OutlineOf(Bramble)));
 
-    private static Drawing Tendril() =>
-        Piece(Ellipse(-10, 24, 18), Bramble) + Piece(Ellipse(15, 28, 15), Violet) + Detail(Ellipse(2, 22, 4.5), Pink, edge: 2);
+    /// <summary>A wave of 50 units, long enough to leave the strip on both sides.</summary>
+    private static Drawing Tendril(string colour, double shift) =>
+        Piece(((Shape)"M-100 15q12.5 -20 25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0").At(shift, 0).Thick(12), colour, null, 3, 3, 2,
+            fill: Vertical(Lit(colour, .15), colour));
 
     private static Drawing Splat(string colour) =>
-        Part(Smooth(Points(14, i => Polar(i % 2 == 0 ? 54 + i * 7 % 20 : 32, i * 360.0 / 14))), colour, shade: 4)
+        Part(Smooth(Points(14, i => Polar(i % 2 == 0 ? 52 + i * 7 % 16 : 40, i * 360.0 / 14))), colour, shade: 4)
         + Each([(-66, -44), (70, -36), (44, 62)], drop => Detail(Ellipse(drop.Item1, drop.Item2, 7), colour))
         + BothSides(side => Detail(Ellipse(side * 13, -4, 11, 13), White, Fill(Ellipse(side * 12, -3, 4), EyeInk), 2.2, 0, 0, EyeInk));
 }

@@ -19,7 +19,7 @@ public sealed class BonusBox : FigurePainter
             {
                 ["foot-back"] = Shoe(-38, Cream),
                 ["foot-front"] = Shoe(34, Gold),
-                ["inside:front"] = Part(RoundBox(-68, -178, 136, 60, 8), Plum2, shade: 0, rim: 0, fill: Vertical(Plum1, Plum2)),
+                ["inside:front"] = Part(RoundBox(-68, -170, 136, 52, 8), Plum2, shade: 0, rim: 0, fill: Vertical(Plum1, Plum2)),
                 ["eyes"] = BothSides(side => Fill(Ellipse(side * 23 + 4, -153, 16, 17), Ivory) + Eye(side * 23 + 8, -153, 8, 10.5)),
                 ["front"] = Part(Polygon("-78,-138 78,-138 71,-48 -71,-48", 10), Wood, Line("M-90 -108H90M-90 -78H90", Seam, 4, .7)
                     + BothSides(side => Fill(RoundBox(side * 68 - 14, -150, 28, 120), Seam, .55)
@@ -27,8 +27,8 @@ public sealed class BonusBox : FigurePainter
                     + Cord("M-90 -116Q0 -104 90 -128", Twine, 5, 2), edge: 4.6),
                 ["sock:front"] = Part(((Shape)"M-46 -138L-48 -102L-32 -94").Thick(19), Coral, Line("M-70 -130h50m-50 16h50", Cream, 7),
                     shade: 3),
-                ["lid"] = Cord("M0 -196C-44 -236 -46 -190 0 -196C36 -240 50 -198 0 -196", Twine, 6).Turned(-6, 0, -170)
-                    + Part(RoundBox(-86, -196, 172, 28, 10).At(-18, 0, 1, 0).At(0, 0, 1, -6).At(36, -2), Teal, edge: 4.6, shade: 5),
+                ["lid"] = Cord("M0 -196C-44 -236 -46 -190 0 -196C36 -240 50 -198 0 -196", Twine, 6).At(18, 2, 1, -6)
+                    + Part(RoundBox(-86, -196, 172, 28, 10).At(18, 2, 1, -6), Teal, edge: 4.6, shade: 5),
                 ["emblem"] = (Cord("M0 0V16", Twine, 4, 2.4)
                     + Piece(Polygon("-10,12 10,12 23,26 23,70 -23,70 -23,26", 5), Cream, Fill(Letters(0, 47, "?", 46, title: true), Coral))
                     + Fill(Ellipse(0, 20, 3.5), Brown)).At(44, -124, 1, -10),

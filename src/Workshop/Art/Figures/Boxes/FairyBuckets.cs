@@ -17,7 +17,7 @@ public sealed class FairyBuckets : FigurePainter
             Skins =
             {
                 ["summon"] = Bucket(Teal, Gold, Sunlight, Buds(), Nothing, Blossom(24, Cream)),
-                ["moonlight"] = Bucket(Blue, Cream, Silver, FloatingMoon(), Spill(), Detail(Star(0, 0, 22, 11), "#FFE25E")),
+                ["moonlight"] = Bucket(Blue, "#9AA4F8", Silver, FloatingMoon(), Spill(), Detail(Star(0, 0, 22, 11), "#FFE25E")),
             },
         },
     ];
@@ -34,13 +34,13 @@ public sealed class FairyBuckets : FigurePainter
         ["emblem"] = emblem.At(0, -50),
     };
 
-    private static Drawing Buds() => BothSides(side => Piece(Drop(62, 28).At(side * 40, -98, 1, side * 58), Green))
+    private static Drawing Buds() => BothSides(side => Piece(Smooth("0,0! 14,-32 0,-68! -14,-32").At(side * 40, -98, 1, side * 60), Green))
         + Motifs.Bud().At(0, -146, .86) + BothSides(side => Motifs.Bud().At(side * 36, -118, .66, side * 20));
 
     private static Drawing FloatingMoon() =>
         Part(Puff("-42,-104,17 -16,-108,20 16,-106,19 42,-104,17"), Silver, outline: "#5A6CC0", shade: 0)
-        + Motifs.Crescent().At(0, -146, .95, -24) + Sparkle(26, -164, 12) + Sparkle(-52, -150, 8) + Sparkle(52, -134, 7);
+        + Motifs.Crescent("#FFE25E").At(0, -146, .95, -24) + Sparkle(26, -164, 12) + Sparkle(-52, -150, 8) + Sparkle(52, -134, 7);
 
     private static Drawing Spill() => Detail(
-        Smooth("16,-104! 56,-112! 56,-86 50,-66 43,-84 35,-86 29,-76 22,-88"), Silver, outline: "#5A6CC0");
+        ((Shape)"M22 -100L52 -105M50 -104V-72M38 -100V-88M26 -100V-82").Thick(13), Silver, outline: "#5A6CC0");
 }

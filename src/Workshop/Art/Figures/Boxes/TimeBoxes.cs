@@ -30,6 +30,8 @@ public sealed class TimeBoxes : FigurePainter
         Each(["front", "lid", "rim", "emblem"], slot => skin.Value[slot][Moods.Normal])
             .FittedTo(Area.Centred(106))) with { Density = 1.5 }));
 
+    private static Shape Horseshoe => "M-27 -228L-21 -224C-52 -158 52 -158 21 -224L27 -228";
+
     private static Parts SpareMinutes() => Chest("#B0673F", "#D9A05A", Polygon("-104,-92,2 -100,-164,26 100,-164,26 104,-92,2"),
         crest: Cord("M-30 -166C-84 -216 -88 -160 -30 -166C0 -222 30 -176 -30 -166", Twine, 6),
         pattern: Line("M-120 -62H120M-120 -30H120M-120 -136H120", Brown, 5, .7) + Cord("M-30 -170Q-38 -90 -30 4", Twine, 6, 2)
@@ -37,21 +39,20 @@ public sealed class TimeBoxes : FigurePainter
         emblem: Part(Ellipse(0, 0, 36), Teal, shade: 4) + Dial(25));
 
     private static Parts LuckyHalfHour() => Chest("#3FA34D", Gold, Smooth("-104,-92! -108,-130 -88,-162 0,-172 88,-162 108,-130 104,-92!"),
-        crest: Part(Arc(0, -190, 34, 36, 130, 410).Thick(19), Gold, Line(Arc(0, -190, 34, 36, 160, 390), DeepGold, 5, dash: (.1, 19)),
-            shade: 3),
+        crest: Part(Horseshoe.Thick(19), Gold, Line(Horseshoe, DeepGold, 5, dash: (.1, 19)), shade: 3),
         pattern: Line("M-120 -62H120M-120 -30H120M-120 -136H120", "#27753F", 5, .6),
-        emblem: Repeat(4, i => Piece(CloverLeaf(52).At(0, 0, turn: 45 + i * 90), "#A6E86A")) + Dial(23));
+        emblem: Repeat(4, i => Piece(CloverLeaf(60).Scaled(.76, 1).At(0, 0, turn: 45 + i * 90), "#A6E86A")) + Dial(23));
 
-    private static Parts MagicHour() => Chest(Violet, Gold, Smooth("-104,-92! -106,-130 -66,-172 0,-204! 66,-172 106,-130 104,-92!"),
+    private static Parts MagicHour() => Chest(Violet, "#F5A03C", Smooth("-104,-92! -106,-130 -66,-172 0,-204! 66,-172 106,-130 104,-92!"),
         crest: Piece(Star(0, -218, 28, 14), "#FFE25E"),
         pattern: Fill(RoundBox(-120, -190, 240, 96), Vertical(Alpha(Coral, 0), Coral, Orange), .85),
-        emblem: Piece(Star(0, 6, 66, 44, 12) & RoundBox(-80, -80, 160, 92), "#FFE25E") + Part(Ellipse(0, 2, 37), Coral, shade: 3)
+        emblem: Piece(Star(0, 6, 76, 48, 12) & RoundBox(-80, -80, 160, 92), "#FFF08A") + Part(Ellipse(0, 2, 37), Coral, shade: 3)
             + Dial(27).At(0, 2),
         rivets: BothSides(side => Each([-66, -28], y => Detail(Star(side * 63, y, 14, 7, round: 2), Cream))));
 
     private static Parts Midnight() =>
         Chest("#34479E", Steel, Polygon("-104,-92 -118,-190 -78,-166,14 0,-196,60 78,-166,14 118,-190 104,-92"),
-        crest: Glow(0, -212, 52) + Motifs.Crescent().At(2, -212, .8, -40),
+        crest: Glow(0, -212, 52) + Motifs.Crescent("#FFE25E").At(2, -216, .8, -20),
         pattern: Sparkle(-90, -140, 9) + Sparkle(90, -134, 7) + Sparkle(-86, -56, 7) + Sparkle(86, -36, 8) + Sparkle(-36, -20, 6),
         emblem: Part(Ellipse(0, -6, 55), "#232C74", Repeat(8, i => Moon(i).At(42 * Sin(i * 45), -6 - 42 * Cos(i * 45))), shade: 0)
             + Line(Ellipse(0, -6, 54), Gold, 4.5) + Dial(27, "M0 -17V0").At(0, -6),
@@ -59,7 +60,7 @@ public sealed class TimeBoxes : FigurePainter
             + ShutEye(10, -25, 6, smiles: true, 3.4));
 
     private static Parts OnceUponATime() => Chest(Pink, Leaf, Puff("-72,-126,35 -40,-148,36 0,-156,38 40,-148,36 72,-126,35 0,-130,38"),
-        crest: BothSides(side => Wing(side, 1, 0) + Wing(side, .7, 36)) + Piece(Drop(40, 28, 0, -184), Cream),
+        crest: BothSides(side => Wing(side, 1, 0) + Wing(side, .7, 36)) + Blossom(26, Cream).At(0, -202),
         pattern: Repeat(5, i => Line(Drop(96, 52, i * 42 - 84, 20), Cream, 4, .6)
             + Line(Drop(120, 50).At(0, -64, 1, i * 27 - 54), Cream, 4, .5)),
         emblem: Repeat(8, i => Piece(Drop(54, 32).At(0, 0, turn: i * 45), Cream)) + Detail(Ellipse(0, 0, 29), Gold) + Dial(22),

@@ -6,7 +6,7 @@ namespace Quorvan.Workshop;
 /// <summary>A crown of wax and a dress that drips. Counts candles, for every day is her birthday.</summary>
 public sealed class CandleFairy() : Fairy("candle")
 {
-    private const string Hair = "#9A4CC0", Drips = "q4 16 8 2t8 0q4 20 8 0t8 0q4 12 8 0t8 0q4 22 8 0t8 0q4 14 8 0t8 0q4 18 8 0t8 0";
+    private const string Hair = "#9A4CC0";
 
     protected override Outfit Wear(int step) => new(Hair, Violet, Violet, "#F2B98C")
     {
@@ -15,13 +15,19 @@ public sealed class CandleFairy() : Fairy("candle")
         Locks = Locks(Smooth("20,-144! 46,-126 54,-88 50,-76! 20,-76!"), Hair),
         Fringe = "56,-90! 40,-98! 37,-121! 4,-122 -28,-121! -32,-98! -60,-90!",
         Dress = Detail(Ellipse(0, -19, 38, 8), Gold) + Part(Smooth("-15,-76! 15,-76! 23,-50 27,-21! 0,-17 -27,-21! -23,-50"), Orange,
-            Detail($"M-44 -90V-50{Drips}V-90Z", Ivory, edge: 1.6) + Line("M-30 -27Q0 -20 30 -27", Ivory, 3.4, dash: (.1, 7)), shade: 4),
+            Wax(5, 10).At(0, -58) + Line("M-30 -27Q0 -20 30 -27", Ivory, 3.4, dash: (.1, 7)), shade: 4),
         Hat = Fan(step, i => Candle(4 + i * 21, -154, 42 - Math.Abs(i) * 8))
-            + Part(Smooth("-48,-160! 4,-163 56,-160! 50,-132! 4,-136 -42,-132!"), Orange,
-                Detail($"M-52 -170V-151h8{Drips}h8V-170Z", Ivory, edge: 1.6), shade: 4),
-        Brow = -132,
+            + Part(Polygon("-44,-164,12 52,-164,12 52,-130 -44,-130"), Orange,
+                Wax(7, 15).At(4, -152), shade: 4),
+        Brow = -128,
         Charm = Motifs.Flame().At(0, -4, .4),
     };
+
+    /// <summary>Covers all above y = 0, and runs down from there.</summary>
+    private static Drawing Wax(int drips, double apart) => Detail(
+        Enumerable.Range(0, drips).Select(i => RoundBox((i - drips / 2.0 + .18) * apart, -10, apart * .64, 17 + i * 5 % 11, 8))
+            .Aggregate(RoundBox(-70, -40, 140, 41), (wax, drip) => wax | drip),
+        Ivory, null, 1.3, 0, 0, DeepGold);
 
     private static Drawing Candle(double x, double y, double height) => Glow(x, y - height - 14, 26)
         + Detail(RoundBox(x - 6, y - height, 12, height, 3), Ivory,

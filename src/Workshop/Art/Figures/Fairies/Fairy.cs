@@ -23,7 +23,7 @@ public abstract class Fairy(string family) : FigurePainter
                 wing-back:10,-62 wing-low:10,-56 wing-front:-10,-62 wing-low-2:-10,-56 body:0,-58 head:2,-74 face:8,-104 arm:16,-64
                 tail:0,-28 collar:0,-76 top:4,-164 top-2:4,-110
                 """,
-            Gains = "top:.5 top-2:.6",
+            Gains = "top:.5 top-2:.6 arm:.5",
             Parts = Dressed(step, Wear(step)),
         });
 
@@ -39,8 +39,8 @@ public abstract class Fairy(string family) : FigurePainter
 
     private static Parts Dressed(int step, Outfit outfit)
     {
-        double span = .62 + step * .13, girth = .84 + step * .06;
-        var upper = outfit.Wings.Upper.At(0, 0, span, step == Baby ? 26 : 0);
+        double span = .7 + step * .12, girth = .84 + step * .06;
+        var upper = outfit.Wings.Upper.At(0, 0, span, step == Baby ? 16 : 0);
         var lower = step == Baby ? null : outfit.Wings.Lower.At(0, 0, span);
         (string Slot, Moods? Picture)[] slots =
         [
@@ -54,7 +54,8 @@ public abstract class Fairy(string family) : FigurePainter
             ("top", outfit.Plume),
             ("hair:head", outfit.Locks),
             ("tail", outfit.Legs ?? BothSides(side =>
-                Part(Smooth("-6,-10 6,-10 5,20 0,30! -5,20").At(side * 9, -26, turn: -side * 7), outfit.Shoes, edge: 3.2, shade: 3))),
+                Part(Smooth("-6,-10 6,-10 5,20 0,30! -5,20").At(side * 9, step == Baby ? -35 : -26, turn: -side * 7),
+                    outfit.Shoes, edge: 3.2, shade: 3))),
             ("body", Arm("M-12 -64Q-26 -60 -33 -52", outfit.Skin) + outfit.Dress.At(0, 76).At(0, -76, girth)
                 + (step >= Proper ? Brooch(outfit.Accent).At(0, -62) : null)),
             ("head", Head(outfit)),
@@ -62,7 +63,7 @@ public abstract class Fairy(string family) : FigurePainter
             ("mouth", step == Baby ? Dummy(outfit.Accent) : CuteMouth(8, -92, 6.5).Usually(step % 2 == 0 ? "open" : Moods.Normal)),
             ("hat", outfit.Hat + (step == Queen ? Crown(outfit.Accent).At(4, outfit.Brow) : null)),
             ("top-2", outfit.Orbit + (step == Queen ? Sparkle(-104, -178, 12) + Sparkle(112, -170, 9) + Sparkle(-84, -4, 8) : null)),
-            ("arm", Cord(step >= Grand ? "M36 -38L68 -94" : "M44 -52L68 -94", Gold, 3.5) + Glow(72, -100, 34, "#FFF0A0", .9)
+            ("arm", Cord(step >= Grand ? "M36 -38L68 -94" : "M44 -52L68 -94", Gold, 3.5) 
                 + outfit.Charm.At(72, -100, girth) + Arm("M16 -63Q32 -53 47 -58", outfit.Skin)),
         ];
 
@@ -107,7 +108,8 @@ public abstract class Fairy(string family) : FigurePainter
 
     /// <summary>It drops out whenever the baby laughs or gasps.</summary>
     private static Moods Dummy(string colour) => CuteMouth(8, -92, 6.5).Each((mood, mouth) => mood != Moods.Normal ? mouth
-        : Detail(Ellipse(8, -87, 9.5, 6.5), colour, edge: 2.2) + Cord(Ellipse(8, -82, 4.6), Cream, 2.4, 1.6));
+        : Detail(Ellipse(3, -87, 6.5) | Ellipse(13, -87, 6.5), colour, edge: 2) + Cord(Ellipse(8, -79, 6), Ivory, 2.2, 1.4)
+            + Detail(Ellipse(8, -86, 3.4), Ivory, null, 1.4, 0, 0));
 
     /// <summary>The two right wings, from their root at the origin.</summary>
     protected sealed record Wings(Shape Upper, Shape Lower, string Colour, string Edge);

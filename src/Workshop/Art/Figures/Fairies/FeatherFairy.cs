@@ -6,12 +6,12 @@ namespace Quorvan.Workshop;
 /// <summary>Wears a nest, and a collar of down. Counts the long feathers with which she tickles, by appointment.</summary>
 public sealed class FeatherFairy() : Fairy("feather")
 {
-    private const string Straw = "#C98A4A", Hair = "#FFD98A";
+    private const string Straw = "#C98A4A", Hair = "#F59A3C";
 
     protected override Outfit Wear(int step) => new(Hair, Orange, Orange)
     {
         Wings = new(Smooth("0,0! 34,-46 104,-62! 98,-42 80,-34! 92,-26! 80,-12 62,-12! 68,0! 40,8"),
-            Smooth("0,4! 40,6 72,22! 54,30 42,27! 46,40! 20,30"), "#FFF0D6", "#B9774E"),
+            Smooth("0,4! 40,6 72,22! 54,30 42,27! 46,40! 20,30"), "#FFF0D6", "#96583C"),
         Locks = Locks(Smooth("36,-124! 50,-104 62,-92! 48,-88! 52,-76! 26,-84!"), Hair),
         Dress = Part(Smooth("-12,-76! 12,-76! 30,-46 26,-22 0,-14 -26,-22 -30,-46"), Teal,
                 Line("M-24 -42q6 9 12 0q6 9 12 0q6 9 12 0q6 9 12 0M-18 -29q6 9 12 0q6 9 12 0q6 9 12 0", "#8FE6D2", 2.6))

@@ -6,7 +6,7 @@ namespace Quorvan.Workshop;
 /// <summary>A silver hood and a gown of night sky. Counts the lit fifths of her moon: full by the end of the month.</summary>
 public sealed class MoonbeamFairy() : Fairy("moonbeam")
 {
-    private const string Gown = "#5A3AA8", Hair = "#C9A0F0", Silver = "#DDE6FA", Moonlight = "#FFF0A8";
+    private const string Gown = "#5A3AA8", Hair = "#9A6AE0", Silver = "#DDE6FA", Moonlight = "#FFF0A8";
 
     protected override Outfit Wear(int step) => new(Hair, Violet, Silver)
     {
@@ -17,9 +17,8 @@ public sealed class MoonbeamFairy() : Fairy("moonbeam")
         Dress = Part(Smooth("-13,-76! 13,-76! 24,-50 32,-24! 0,-18 -32,-24! -24,-50"), Gown,
             Band(-27, 12, Silver, 6) + Sparkle(-11, -42, 7, Starlight) + Sparkle(12, -36, 5)
                 + Spots("8,-50,1.6 -20,-31,1.6 0,-30,1.4", Ivory), shade: 4),
-        Hat = Part(Ellipse(4, -182, 52, 46) - Ellipse(4, -203, 44, 41), Silver, Spots("-26,-160,4 34,-162,3 22,-150,2.4", Periwinkle, .4),
-            shade: 4)
-            + Line("M-38 -216Q-20 -206 4 -206T46 -216", Gold, 2) + Detail(Star(4, -196, 12, 6, round: 2), Starlight),
+        Hat = Cord("M19 -236Q28 -228 28 -208", Gold, 1.6, 1.2) + Detail(Star(28, -200, 13, 6.5, round: 2), Starlight)
+            + Part(Ellipse(6, -190, 48) - Ellipse(27, -201, 39), Silver, Spots("-28,-188,5 -14,-162,4 -24,-208,3", Periwinkle, .4), shade: 4),
         Brow = -134,
         Charm = Detail(Ellipse(6, -6, 24), "#4A3A8E", Fill(Phase(step).At(6, -6), Moonlight)
             + Spots("16,-14,4 20,2,2.6 0,4,3.4 -4,-16,2.4", DeepGold, .25), 3, 0, 0),

@@ -6,7 +6,7 @@ namespace Quorvan.Workshop;
 /// <summary>A rosebud for a hat. Counts the layers of her gown; she asks her own petals and always wins.</summary>
 public sealed class PetalFairy() : Fairy("petal")
 {
-    private const string Rose = "#F2609A", Hair = "#FFE2A0";
+    private const string Rose = "#F2609A", Hair = "#F7BC42";
 
     protected override Outfit Wear(int step) => new(Hair, Green, Stem)
     {
@@ -25,7 +25,7 @@ public sealed class PetalFairy() : Fairy("petal")
 
     /// <summary>A row of petals; each lies lower and is wider than the one before.</summary>
     private static Drawing Flounce(int layer) => Fan(3 + layer, i =>
-        Detail(Drop(30, 22).At(i * 11.5, -58 + layer * 10.5 - i * i * .7, 1, 180 - i * 44 / (1 + layer * .6)), layer % 2 == 0 ? Rose
+        Detail(Drop(36, 24).At(i * 12.5, -60 + layer * 9.5 - i * i * .7, 1, 180 - i * 44 / (1 + layer * .6)), layer % 2 == 0 ? Rose
             : "#FFD9E4",
             outline: OutlineOf(Rose), edge: 2.4));
 }

@@ -30,7 +30,7 @@ public sealed class Jellies : FigurePainter
                     Fill(Ellipse(4, -8, 46, 17), Paler(colour, .6), .7) + Fill(Ellipse(0, 0, 14, 7).At(-40, -68, turn: -56), White, .85),
                     5, fill: Diagonal(Paler(colour, .35), colour, Deeper(colour, .12)))
                 + Part(Smooth("-30,-102 -20,-117 -6,-123 4,-136! 16,-120 31,-104 20,-94 8,-97 -4,-91 -16,-97"), Ivory, edge: 4, shade: 3),
-            ["cheeks:face"] = Cheek(-28, -38, 10, 7, Coral, .45) + Cheek(45, -38, 9, 7, Coral, .45),
+            ["cheeks:face"] = Cheek(-28, -38, 10, 7, "#FFC2D4", .9) + Cheek(45, -38, 9, 7, "#FFC2D4", .9),
             ["eyes"] = CuteEyes(-12, 30, -57, colour, 10, 14),
             ["mouth"] = CuteMouth(9, -40, 10),
         },
