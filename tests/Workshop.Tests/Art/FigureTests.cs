@@ -72,4 +72,17 @@ public sealed class FigureTests
         Assert.NotEmpty(atlases);
         Assert.DoesNotContain(atlases, atlas => atlas.Megabytes > megabytes);
     }
+
+    [Fact]
+    public void A_fairy_family_shares_one_small_page_with_nobody_else()
+    {
+        using var host = new HeadlessHost();
+        var pages = Sprites.All.GroupBy(sprite => sprite.Page, sprite => sprite.Atlas)
+            .Where(atlases => atlases.Any(atlas => atlas.StartsWith("fairy_", StringComparison.Ordinal) && char.IsDigit(atlas[^1])))
+            .ToList();
+
+        Assert.Equal(10, pages.Count);
+        Assert.All(pages, atlases => Assert.Single(atlases.DistinctBy(atlas => atlas[..^1])));
+        Assert.All(pages, atlases => Assert.InRange(atlases.Key.Width * atlases.Key.Height * 4 / 1e6, 0, 3.5));
+    }
 }

@@ -31,7 +31,6 @@ public sealed class PantryThings : IPainter
         Strip("obj_thornBar", 50, 30, Plank(11) + Line("M-16 -2H4M10 4H20", Brown, 2.4, .6)),
         Thing("obj_homeLamp", Glow(54, 28, 46, Ivory, 1) + Window("#FFE25E")),
         Thing("obj_money", Motifs.Coin().Scaled(.8)),
-        Thing("vfx_snippet", Fill(Polygon("-14,-9 16,-12 9,11 -11,8", 2), White)),
     ];
 
     /// <summary>Open at the top, with its mouth at (0, -72).</summary>
@@ -56,7 +55,9 @@ public sealed class PantryThings : IPainter
         Thing($"obj_home{number}", Cottage(colour)),
         Thing($"icon_pop_slime{number}", Sign(jelly.AtRest().At(-26, 28, .38))),
         Thing($"icon_pop_check{number}", Sign(Piece(((Shape)"M-22 0L-7 16L24 -18").Thick(15), colour))),
-        Thing($"vfx_splat{number}", Splat(colour)),
+        Thing($"vfx_splat{number}", Splat(colour) + BothSides(side =>
+            Detail(Ellipse(side * 13, -4, 11, 13), White, Fill(Ellipse(side * 12, -3, 4), EyeInk), 2.2, 0, 0, EyeInk))),
+        Thing($"vfx_splat{number}_blink", Splat(colour) + BothSides(side => ShutEye(side * 13, -3, 9, smiles: false))),
     ];
 
     private static Drawing JamJar(string colour) =>
@@ -71,7 +72,8 @@ public sealed class PantryThings : IPainter
         + Piece(RoundBox(0, -44, 20, 48, 4).At(34, -52, 1, 12), "#E8A860", Line("M30 -70l40 -8M30 -84l40 -8", Brown, 3, .6))
         + Part(Smooth("-88,66! -72,-22 -52,-60 0,-68 52,-60 72,-22 88,66! 0,76"), "#FFD57A",
             Line("M-48 -30L-58 70M48 -30L58 70", "#E8A040", 4, .5)
-            + Part("M-100 -90V-20H-76Q-66 6 -54 -18Q-46 -32 -38 -14Q-28 8 -18 -18Q-6 -34 6 -22Q18 -6 28 -22Q38 -32 46 -12Q58 10 68 -20H100V-90Z",
+            + Part(
+                "M-100 -90V-20H-76Q-66 6 -54 -18Q-46 -32 -38 -14Q-28 8 -18 -18Q-6 -34 6 -22Q18 -6 28 -22Q38 -32 46 -12Q58 10 68 -20H100V-90Z",
                 icing, Line("M-42 -48l8 -4M-8 -46l9 3M26 -48l7 5M50 -36l2 7", Ivory, 4.5), 2.6, 0), 4.2)
         + Piece(Ellipse(-8, 42, 36) & RoundBox(-60, 0, 120, 73), icing)
         + Detail(Ellipse(-8, 42, 27) & RoundBox(-60, 0, 120, 72), Brown, Line("M-17 10V74M1 10V74", Wine, 2.4, .6)
@@ -103,8 +105,8 @@ public sealed class PantryThings : IPainter
     private static Drawing Plank(double half) => Fill(RoundBox(-80, -half - 3.5, 160, 2 * half + 7), OutlineOf(Wood))
         + Fill(RoundBox(-80, -half, 160, 2 * half), Vertical(Lit(Wood, .5), Wood, Shaded(Wood)));
 
-    private static Drawing Thorns() => Each([(-9, 0, -12, 34), (13, 14, 14, 34), (-24, 16, -34, 22)], thorn =>
-        Detail(Smooth("-8,4! -4,-12 2,-30! 4,-12 8,4!").At(thorn.Item1, thorn.Item2, thorn.Item4 / 34.0, thorn.Item3), "#F5C2F8",
+    private static Drawing Thorns() => Each<(int X, int Y, int Turn)>([(-9, 0, -12), (13, 14, 14)], thorn =>
+        Detail(Smooth("-8,4! -4,-12 2,-30! 4,-12 8,4!").At(thorn.X, thorn.Y, 1, thorn.Turn), "#F5C2F8",
             outline: OutlineOf(Bramble)));
 
     /// <summary>A wave of 50 units, long enough to leave the strip on both sides.</summary>
@@ -114,6 +116,5 @@ public sealed class PantryThings : IPainter
 
     private static Drawing Splat(string colour) =>
         Part(Smooth(Points(14, i => Polar(i % 2 == 0 ? 52 + i * 7 % 16 : 40, i * 360.0 / 14))), colour, shade: 4)
-        + Each([(-66, -44), (70, -36), (44, 62)], drop => Detail(Ellipse(drop.Item1, drop.Item2, 7), colour))
-        + BothSides(side => Detail(Ellipse(side * 13, -4, 11, 13), White, Fill(Ellipse(side * 12, -3, 4), EyeInk), 2.2, 0, 0, EyeInk));
+        + Detail(Puff("-66,-44,7 70,-36,7 52,62,7"), colour);
 }

@@ -64,8 +64,8 @@ public sealed class TimeBoxes : FigurePainter
         pattern: Repeat(5, i => Line(Drop(96, 52, i * 42 - 84, 20), Cream, 4, .6)
             + Line(Drop(120, 50).At(0, -64, 1, i * 27 - 54), Cream, 4, .5)),
         emblem: Repeat(8, i => Piece(Drop(54, 32).At(0, 0, turn: i * 45), Cream)) + Detail(Ellipse(0, 0, 29), Gold) + Dial(22),
-        rivets: BothSides(side => Each([(-62, 60), (-36, -60), (-12, 66)], leaf =>
-            Detail(Drop(30, 18).At(side * 63, leaf.Item1, 1, side * leaf.Item2), "#8FDB62"))),
+        rivets: BothSides(side => Repeat(3, i =>
+            Detail(Drop(30, 18).At(side * 63, i * 25 - 62, 1, side * (i == 1 ? -60 : 60)), "#8FDB62"))),
         strap: 9);
 
     /// <param name="crest">Stands on the lid.</param>

@@ -21,9 +21,9 @@ public sealed class BerryFairy() : Fairy("berry")
         Fringe = "56,-100! 38,-114 24,-122 6,-132! -12,-121 -28,-112 -60,-92!",
         Dress = Fan(5, i => Detail(Smooth("0,0! 10,20 0,42! -10,20").At(i * 4, -54, 1, -i * 27), i % 2 == 0 ? Green : "#4FA650"))
             + Piece(Smooth("-13,-76! 13,-76! 19,-50! 0,-45 -19,-50!"), Raspberry, Spots("-9,-56,2 9,-56,2 0,-52,2", Cream)),
-        Hat = Each([(3, -174.0), (4, -157), (5, -138)], row => Fan(row.Item1, i =>
-            Detail(Ellipse(4 + i * 21, row.Item2 + i * i * 2.6, 13.5), Raspberry,
-                Fill(Ellipse(i * 21, row.Item2 + i * i * 2.6 - 5, 3.6, 2.6), "#FFD0CC"), 3, 3, 0))),
+        Hat = Repeat(3, row => Fan(3 + row, i =>
+            Detail(Ellipse(0, 0, 13.5), Raspberry, Fill(Ellipse(-4, -5, 3.6, 2.6), "#FFD0CC"), 3, 3, 0)
+                .At(4 + i * 21, row * 18 - 174 + i * i * 2.6))),
         Plume = BothSides(side => Piece(Serrated.At(4 + side * 14, -176, .46, side * 80), Green))
             + Each(Heaps[step - 1].Split(' ').Select(Values.Numbers), at => Piece(Ellipse(at[0], at[1], 14), "#6674E0",
                 Fill(Star(at[0] + 2, at[1] - 4, 6, 3, round: 1), "#39348A"), 3, 3)),

@@ -10,7 +10,8 @@ public sealed class CloverFairy() : Fairy("clover")
 
     protected override Outfit Wear(int step) => new(Hair, Coral, Brown)
     {
-        Wings = new(CloverLeaf(88).Scaled(.62, 1).At(0, 0, turn: 68), CloverLeaf(66).Scaled(.56, 1).At(0, 4, turn: 118), "#F4F8B8", "#4A8A3C"),
+        Wings = new(CloverLeaf(88).Scaled(.62, 1).At(0, 0, turn: 68),
+            CloverLeaf(66).Scaled(.56, 1).At(0, 4, turn: 118), "#F4F8B8", "#4A8A3C"),
         Locks = Locks(Polygon("30,-134 58,-122 48,-114 58,-102 46,-100 48,-86 30,-92", 3), Hair),
         Fringe = "56,-112! 38,-116! 32,-125! 20,-119! 10,-127! -4,-119! -14,-126! -28,-112! -60,-106!",
         Dress = Piece(Polygon("-22,-44 22,-44 28,-16 4,-16 0,-26,2 -4,-16 -28,-16", 4), Felt)

@@ -19,8 +19,11 @@ public abstract class Fairy(string family) : FigurePainter
         {
             Sheet = $"fairy_{family}",
             Scale = (15 + step) / 20.0,
+            Density = 1.25,
+
+            // The wings fold towards points well beside the body; at their roots they would vanish behind the head with every beat.
             Joints = """
-                wing-back:10,-62 wing-low:10,-56 wing-front:-10,-62 wing-low-2:-10,-56 body:0,-58 head:2,-74 face:8,-104 arm:16,-64
+                wing-back:46,-76 wing-low:26,-56 wing-front:-42,-76 wing-low-2:-26,-56 body:0,-58 head:2,-74 face:8,-104 arm:16,-64
                 tail:0,-28 collar:0,-76 top:4,-164 top-2:4,-110
                 """,
             Gains = "top:.5 top-2:.6 arm:.5",
@@ -62,8 +65,8 @@ public abstract class Fairy(string family) : FigurePainter
             ("eyes", CuteEyes(-9, 23, -105, outfit.Skin, 7, 10.5)),
             ("mouth", step == Baby ? Dummy(outfit.Accent) : CuteMouth(8, -92, 6.5).Usually(step % 2 == 0 ? "open" : Moods.Normal)),
             ("hat", outfit.Hat + (step == Queen ? Crown(outfit.Accent).At(4, outfit.Brow) : null)),
-            ("top-2", outfit.Orbit + (step == Queen ? Sparkle(-104, -178, 12) + Sparkle(112, -170, 9) + Sparkle(-84, -4, 8) : null)),
-            ("arm", Cord(step >= Grand ? "M36 -38L68 -94" : "M44 -52L68 -94", Gold, 3.5) 
+            ("top-2", outfit.Orbit + (step == Queen ? Sparkle(-104, -178, 12) + Sparkle(112, -170, 9) : null)),
+            ("arm", Cord(step >= Grand ? "M36 -38L68 -94" : "M44 -52L68 -94", Gold, 3.5)
                 + outfit.Charm.At(72, -100, girth) + Arm("M16 -63Q32 -53 47 -58", outfit.Skin)),
         ];
 
@@ -103,7 +106,7 @@ public abstract class Fairy(string family) : FigurePainter
     private static Drawing Brooch(string colour) => Detail(Ellipse(0, 0, 7.5), Gold, Fill(Ellipse(0, 0, 4.2), colour), 2.2, 0);
 
     private static Drawing Crown(string jewel) => Piece(CrownShape().Scaled(.56, .42), "#FFD34E", Band(-7, 9, "#E8962E"), 3, 3)
-        + Each([(-30, -26), (0, -33), (30, -26)], tip => Detail(Ellipse(tip.Item1, tip.Item2, 4), Ivory, null, 2.2, 0, 0))
+        + Detail(Puff("-30,-26,4 0,-33,4 30,-26,4"), Ivory, null, 2.2, 0, 0)
         + Detail(Ngon(0, -13, 7, 4, round: 1.5), jewel, null, 2, 0);
 
     /// <summary>It drops out whenever the baby laughs or gasps.</summary>

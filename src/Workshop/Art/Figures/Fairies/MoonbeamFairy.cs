@@ -18,7 +18,8 @@ public sealed class MoonbeamFairy() : Fairy("moonbeam")
             Band(-27, 12, Silver, 6) + Sparkle(-11, -42, 7, Starlight) + Sparkle(12, -36, 5)
                 + Spots("8,-50,1.6 -20,-31,1.6 0,-30,1.4", Ivory), shade: 4),
         Hat = Cord("M19 -236Q28 -228 28 -208", Gold, 1.6, 1.2) + Detail(Star(28, -200, 13, 6.5, round: 2), Starlight)
-            + Part(Ellipse(6, -190, 48) - Ellipse(27, -201, 39), Silver, Spots("-28,-188,5 -14,-162,4 -24,-208,3", Periwinkle, .4), shade: 4),
+            + Part(Ellipse(6, -190, 48) - Ellipse(27, -201, 39), Silver, Spots("-28,-188,5 -14,-162,4 -24,-208,3", Periwinkle, .4),
+                shade: 4),
         Brow = -134,
         Charm = Detail(Ellipse(6, -6, 24), "#4A3A8E", Fill(Phase(step).At(6, -6), Moonlight)
             + Spots("16,-14,4 20,2,2.6 0,4,3.4 -4,-16,2.4", DeepGold, .25), 3, 0, 0),

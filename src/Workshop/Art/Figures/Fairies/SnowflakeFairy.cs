@@ -27,5 +27,6 @@ public sealed class SnowflakeFairy() : Fairy("snowflake")
     };
 
     private static Drawing Crystal(int kind) => Each([(Deep, 6.4), (White, 2.6)], pen => Repeat(6, arm =>
-        Line($"M0 0V-12M-3 {-10 - kind % 2}L0 {-7 + kind % 3}L3 {-10 - kind % 2}", pen.Item1, pen.Item2 * .8).Turned(arm * 60 + kind * 17)));
+        Line($"M0 0V-12M-3 {-10 - kind % 2}L0 {-7 + kind % 3}L3 {-10 - kind % 2}", pen.Item1, pen.Item2 * .8)
+            .Turned(arm * 60 + kind * 17)));
 }
