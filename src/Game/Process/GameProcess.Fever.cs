@@ -6,14 +6,22 @@ public sealed partial class GameProcess
     private Node? FeverBackEffect, FeverCharacterEffect;
     private int InfiniteWaveBattleItemStack;
 
+    /// <summary>From the moment they are put on until their last wave; every normal wave in between is run in fever.</summary>
+    private bool hasFlameShoes;
+
     public bool IsFeverMode { get; private set; }
 
     /// <summary>The waves of this fever so far. It outlives an interruption, and the next normal wave takes the fever up again.</summary>
     public int FeverCount { get; private set; }
 
+    /// <summary>A fever would sweep away a boss or a whole dungeon, so outside the normal waves it waits for the next of them.</summary>
     public void StartFeverMode()
     {
         if (Hero.IsDead)
+            return;
+
+        hasFlameShoes = true;
+        if (IsSettled || !IsMainStage || IsBossWave)
             return;
 
         float size = BattleGraphics.I.FeverHeroSizeMultiplier;
@@ -30,7 +38,7 @@ public sealed partial class GameProcess
     public void StopFeverMode(bool isCountClear)
     {
         if (isCountClear)
-            FeverCount = 0;
+            (FeverCount, hasFlameShoes) = (0, false);
 
         SetFever(false, size: 1);
         Hero.SetDefaultFace();

@@ -77,7 +77,7 @@ public sealed partial class GameProcess
     private IEnumerator<Wait> CoProcessNormalWavePart()
     {
         CountTowardBonusBox();
-        if (!IsFeverMode && FeverCount > 0)
+        if (!IsFeverMode && hasFlameShoes)
             StartFeverMode();
         else if (!IsFeverMode)
             ClearMonsters();

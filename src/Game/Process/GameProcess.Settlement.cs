@@ -66,6 +66,7 @@ public sealed partial class GameProcess
     {
         Settle();
         ScrollHandler.Halt();
+        SetAllyMoveAnim(false);
         Conduct(IsMainStage ? SetFailedWave(isTimeOver) : SetDefeatDungeon(isTimeOver));
     }
 

@@ -40,13 +40,17 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
     public void SetTimeScale(float scale) => Clock.Scale = TimeScale = scale;
 
-    /// <summary>Before the scene is left. The routines end first, or a wave would count as won when its monsters are taken away.</summary>
+    /// <summary>
+    /// Before the scene is left. The routines end first, or a wave would count as won when its monsters are taken away.
+    /// A pause ends too, since nobody would be left to lift it.
+    /// </summary>
     public void ClearObjects()
     {
         Judge();
         Settle();
         StopRoutines();
         IsGameLoaded = false;
+        Clock.Scale = 1;
         ScrollHandler.ClearObjects();
         ClearFighters();
 

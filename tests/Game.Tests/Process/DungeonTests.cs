@@ -69,6 +69,19 @@ public class DungeonTests
     }
 
     [Fact]
+    public void Nobody_runs_on_the_spot_when_a_chase_is_out_of_time()
+    {
+        using var game = new GameScene();
+        game.Enter(GoldCave);
+        game.Host.Run(2);
+        Assert.All(Battle.LivedMonsters.Append(Hero), fighter => Assert.True(fighter.IsMovingAnim));
+
+        game.RunOutOfTime();
+        game.Host.Step();
+        Assert.All(Battle.LivedMonsters.Append(Hero), fighter => Assert.False(fighter.IsMovingAnim));
+    }
+
+    [Fact]
     public void The_boss_of_a_squad_comes_only_after_the_last_of_its_monsters()
     {
         using var game = new GameScene(level: Mighty);

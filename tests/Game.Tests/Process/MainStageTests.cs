@@ -191,6 +191,69 @@ public class MainStageTests
     }
 
     [Theory]
+    [InlineData(Boss)]
+    [InlineData(1)]
+    public void Flame_shoes_that_come_too_late_for_a_normal_wave_sweep_no_boss_away_and_wait_for_the_next(int wave)
+    {
+        using var game = new GameScene(stage: 30, wave);
+        Battle.StartFeverMode();
+        if (wave != Boss)
+            Battle.StartBossWave();
+
+        game.AwaitBoss();
+        Assert.False(Battle.IsFeverMode);
+
+        game.RunOutOfTime();
+        game.AwaitBattle();
+        Assert.True(Battle.IsFeverMode);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(Boss)]
+    public void A_hero_who_fell_frozen_and_wakes_frozen_still_stops_before_the_monsters(int nextWave)
+    {
+        using var game = new GameScene(stage: 30, wave: 1);
+        game.AwaitFight();
+        Hero.ApplyBuff(1, eStatus.Freezing, value: 1, duration: 8);
+        Kill(Hero);
+        game.Host.Step();
+        Progress.Wave = nextWave;
+        game.Enter(DungeonInfo.MainStage);
+        game.AwaitFight();
+        game.Host.Run(1);
+
+        Assert.NotEmpty(Battle.LivedMonsters);
+        Assert.All(Battle.LivedMonsters, monster => Assert.True(monster.SelfPosition.X > Hero.SelfPosition.X));
+    }
+
+    [Fact]
+    public void A_hero_who_falls_while_the_field_creeps_on_stays_down()
+    {
+        using var game = new GameScene(stage: 30, wave: 1);
+        game.AwaitFight();
+        game.Host.Run(1);
+        Battle.MoveMonster(10);
+        game.Host.RunUntil(() => Hero.IsMovingAnim);
+        Kill(Hero);
+        game.Host.Run(0.3f);
+
+        Assert.Equal("dead", Hero.Anim.Playing(Character.SKELETON_LAYER_DEFAULT));
+    }
+
+    [Fact]
+    public void Leaving_the_scene_in_the_pause_after_a_fall_does_not_leave_time_standing()
+    {
+        using var game = new GameScene(stage: 30, wave: 1);
+        game.AwaitFight();
+        Kill(Hero);
+        game.Host.RunUntil(() => Clock.Scale == 0);
+        Battle.ClearObjects();
+
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Theory]
     [InlineData(6, false)]
     [InlineData(7, true)]
     public void The_first_bonus_box_comes_for_certain_at_its_stage_and_never_before(int stage, bool isShown)

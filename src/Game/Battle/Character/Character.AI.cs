@@ -32,16 +32,18 @@ public sealed partial class Character
             MonsterAI();
     }
 
+    /// <summary>Even a frozen hero chooses his target: the field stops only for a monster that he has seen.</summary>
     private void AllyAI()
     {
-        if (Battle.MainHero.IfAlive() is not { IsDead: false } hero || IsStopped)
+        if (Battle.MainHero.IfAlive() is not { IsDead: false } hero)
             return;
 
+        bool mayAttack = hero.Attackable && !IsStopped;
         if (!Target.IsAlive())
             Target = hero.Target.IsAlive() ? Battle.GetBuddyTarget() : NearestMonster();
-        else if (hero.Attackable && Kind == eCharacterKind.Drone)
+        else if (mayAttack && Kind == eCharacterKind.Drone)
             ShootAsDrone();
-        else if (hero.Attackable && attackSpeedTimer.LoopCheck())
+        else if (mayAttack && attackSpeedTimer.LoopCheck())
             SetActionAnim(eCharacterActionState.Attack_Ranged);
     }
 
@@ -75,12 +77,12 @@ public sealed partial class Character
         if (!Target.IsAlive() || !Battle.IsWaveActive)
         {
             Target = Battle.MainHero;
-            if (!IsDead && !IsRunawayMonster)
-                SetMoveAnim(false);
+            SetMoveAnim(false);
             return;
         }
 
-        if (!IsDead)
+        // One who falls in flight stays behind on the ground; else he would glide along in front of the hero.
+        if (!IsDead || IsRunawayMonster)
             MoveTo(-ScrollHandler.Offset);
         if (Battle.IsFeverMode)
             MeetFever(Target);

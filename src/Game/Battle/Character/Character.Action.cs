@@ -36,7 +36,7 @@ public sealed partial class Character
 
     public void SetMoveAnim(bool isMovingAnim)
     {
-        if (IsMovingAnim == isMovingAnim)
+        if (IsMovingAnim == isMovingAnim || IsDead)
             return;
 
         IsMovingAnim = isMovingAnim;
