@@ -119,6 +119,19 @@ public class BuffTests : FighterScene
     }
 
     [Fact]
+    public void A_monster_slain_in_the_ice_leaves_it_to_fall()
+    {
+        var monster = Arena.Spawn();
+        monster.ApplyBuff(1, eStatus.Freezing, 1, 5);
+        Host.Step(3);
+        monster.SetZeroHealth();
+        Host.Step(2);
+
+        Assert.Equal((true, 1f), (monster.IsAlive(), monster.Anim.TimeScale));
+        Assert.Empty(GameDef.StatusEffects);
+    }
+
+    [Fact]
     public void Frost_holds_a_monster_in_mid_swing_until_the_last_of_it_thaws_and_the_blow_is_lost()
     {
         var monster = Arena.Spawn(x: 0);

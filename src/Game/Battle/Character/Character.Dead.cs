@@ -26,6 +26,7 @@ public sealed partial class Character
 
         BreakOffAction();
         RefreshFrost();
+        ReleaseStatusEffects();
         Run(IsAlly ? CoDieAsAlly() : reason == eDeadReason.FeverMode ? CoDieOfFever() : CoDieAsMonster());
     }
 

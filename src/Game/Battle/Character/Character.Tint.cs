@@ -38,6 +38,9 @@ public sealed partial class Character
 
     public void RemoveStatusEffect(StatusEffect effect) => statusEffects.Remove(effect);
 
+    /// <summary>The dead neither burn nor fall inside their block of ice.</summary>
+    private void ReleaseStatusEffects() => Array.ForEach([.. statusEffects], static effect => effect.Release());
+
     private StatusEffect? FindStatusEffect(string key) => statusEffects.Find(effect => effect.Name == key);
 
     /// <summary>Every flash is followed by as long a rest, or a boss under a hail of shots would never show its colours.</summary>
