@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Quorvan.Desktop;
 
 /// <summary>
@@ -15,6 +17,16 @@ internal sealed class HeadStart
             .ToDictionary(page => page, page => Task.Run(() => PageTextures.ReadCopies(page))));
         Task.Run(Launch.Prepare);
         Task.Run(static () => Array.ConvertAll(Enum.GetValues<FontFace>(), Fonts.Get));
+    }
+
+    /// <summary>
+    /// The runtime notes in the folder which methods a run has needed, and the next run compiles them ahead on another core.
+    /// Most of the first load and the first save is compiling.
+    /// </summary>
+    public static void CompileAhead(string folder)
+    {
+        ProfileOptimization.SetProfileRoot(folder);
+        ProfileOptimization.StartProfile("start.profile");
     }
 
     /// <summary>Null unless this page is being read ahead and has not been taken yet.</summary>

@@ -49,6 +49,9 @@ internal sealed class WindowHost : Game
 
     public static int Run(Session session)
     {
+        if (session.Options.DataFolder is { } folder)
+            HeadStart.CompileAhead(folder);
+
         using var stage = Stage.Open();
         try
         {
