@@ -48,8 +48,6 @@ public sealed partial class Text : ILayout
     /// <summary>The size after shrinking.</summary>
     public float ShownSize => Shaped().shownSize;
 
-    public int LineCount => Shaped().paragraph.Lines.Length;
-
     /// <summary>Whether the words stick out of the box even at their least size.</summary>
     public bool Overflows => !Shaped().FitsInto(Room);
 

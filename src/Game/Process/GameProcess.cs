@@ -6,7 +6,7 @@ namespace Quorvan;
 /// The conductor of the game scene: it owns the fighters, the battle being fought and the routine that runs it.
 /// This file holds the life of the scene; how a battle is opened and closed is told in GameProcess.Settlement.cs.
 /// </summary>
-[FrameOrder(-5)]
+[FrameOrder(-40)]
 public sealed partial class GameProcess : MonoSingleton<GameProcess>
 {
     [Bind] private readonly Node BlackScreen = null!;

@@ -50,6 +50,17 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_asks_nothing_behind_the_cover()
+    {
+        game.PassTitle();
+        while (GameProcess.Existing is not { IsGameLoaded: true })
+        {
+            Assert.False(Host.IsShown(nameof(UIPopup)));
+            Host.PressBack();
+        }
+    }
+
+    [Fact]
     public void Time_on_the_title_counts_as_time_away_once_and_time_in_the_game_does_not()
     {
         game.EnterGame();

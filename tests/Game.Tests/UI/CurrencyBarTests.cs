@@ -53,6 +53,25 @@ public sealed class CurrencyBarTests : InterfaceScene
     }
 
     [Fact]
+    public void A_screen_that_asks_for_a_cell_during_its_fly_in_keeps_it()
+    {
+        UserContainer.I.Add(eCurrency.FairyJewel, 5, Vector2.Zero, eAttractLocation.Popup, isStay: false, isWaitDelay: false);
+        Bar.Set(eCurrency.Dia, eCurrency.FairyJewel);
+        Host.Run(3);
+        Assert.Equal([eCurrency.Dia, eCurrency.FairyJewel], Shown);
+    }
+
+    [Fact]
+    public void A_gain_that_flew_to_a_tab_is_on_the_bar_when_a_screen_shows_its_cell()
+    {
+        UserContainer.I.Add(eCurrency.BluePudding, 5, withRefresh: false);
+        UI.I.Attract(eCurrency.BluePudding, Vector2.Zero, eAttractLocation.Battle);
+        Host.Run(3);
+        Bar.Set(eCurrency.BluePudding);
+        Assert.Equal("5", Host.Read("UICurrency"));
+    }
+
+    [Fact]
     public void A_fly_in_does_not_lower_a_bar_that_a_screen_has_lifted()
     {
         Bar.SetFront(true);

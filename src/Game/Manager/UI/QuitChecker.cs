@@ -3,13 +3,13 @@ namespace Quorvan;
 /// <summary>The back key peels off one layer at a time: message, popup, pass, tab. When none is left it asks whether to quit.</summary>
 public sealed class QuitChecker : Component
 {
+    /// <summary>Not while the scene comes or goes: a question would open unseen behind the loading cover.</summary>
+    private static bool IsOnMainStage => Front.I.IsMainScene && GameProcess.Existing is null or { IsGameLoaded: true, IsMainStage: true };
+
     protected override void Update()
     {
-        if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable
-            && GameProcess.Existing is not { IsMainStage: false } && !ContentObserver.I.IsTutorialRunning)
-        {
+        if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable && IsOnMainStage && !ContentObserver.I.IsTutorialRunning)
             GoBack();
-        }
     }
 
     private static void GoBack()

@@ -80,8 +80,7 @@ public sealed partial class UI
     private IEnumerator<Wait> CoAttract(ItemData item, Flight flight)
     {
         yield return Wait.For(CoFly(item.GetIcon(), GoalOf(item), flight));
-        if (item.GetCurrencyType() == eCurrency.Gold)
-            Refresh(eCurrency.Gold);
+        Refresh(item.GetCurrencyType());
     }
 
     private IEnumerator<Wait> CoAttractToBar(UIGridCellCurrency cell, BigValue value, bool isStay, Flight flight)

@@ -59,9 +59,16 @@ public sealed class UIBonusBoxInfo : UIBase
     private void OnClickRecv()
     {
         if (picked!.IsAd)
-            Run(UserContainer.I.CoWatchAd(Waiting.SetActive, RecvReward));
+            Run(UserContainer.I.CoWatchAd(ShowWaiting, RecvReward));
         else
             RecvReward();
+    }
+
+    /// <summary>The back key passes the touch lock, and closing now would lose what the video earns.</summary>
+    private void ShowWaiting(bool active)
+    {
+        Waiting.SetActive(active);
+        SetEscape(ignoreEscape: active);
     }
 
     private void RecvReward()

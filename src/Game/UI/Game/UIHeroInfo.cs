@@ -6,4 +6,8 @@ public sealed class UIHeroInfo : Component
     [Bind(From.Below)] private readonly UIGridCellHeroInfoStatus[] scrollItems = null!;
 
     public void Refresh() => Array.ForEach(scrollItems, static row => row.Refresh());
+
+    protected override void OnCreated() => Localization.Changed += Refresh;
+
+    protected override void OnDestroyed() => Localization.Changed -= Refresh;
 }

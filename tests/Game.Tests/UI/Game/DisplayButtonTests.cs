@@ -101,16 +101,8 @@ public sealed class DisplayButtonTests
         const int Diamonds = 5;
         using var scene = new GameScene();
         var host = scene.Host;
-        UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.BonusBox, 1);
-        Global.IsAllowDevMode = false;
         int before = Progress.Currencies[eCurrency.Dia];
-        do
-        {
-            UI.I.CloseUIs();
-            UI.ShowPopup(nameof(UIBonusBoxInfo));
-            host.Run(0.5f);
-        }
-        while (host.Find("sprItem").Get<Image>()!.Sprite != eCurrency.Dia.GetIcon());
+        OpenBoxOfDiamonds(host);
 
         host.Tap("ReceiveButton");
         host.Run(4);
@@ -122,6 +114,36 @@ public sealed class DisplayButtonTests
         int shown = int.Parse(host.Read("itemCount"));
         host.Tap("ReceiveButton");
         Assert.Equal((before + shown, 1), (Progress.Currencies[eCurrency.Dia], UserContainer.UserBonusBox.GetCurrentCount(Diamonds)));
+    }
+
+    [Fact]
+    public void The_back_key_during_a_video_does_not_cost_its_reward()
+    {
+        var video = new LongVideo();
+        using var scene = new GameScene(prepare: () => Stage.Provide<IVideoService>(video));
+        int before = Progress.Currencies[eCurrency.Dia];
+        OpenBoxOfDiamonds(scene.Host);
+        int shown = int.Parse(scene.Host.Read("itemCount"));
+
+        scene.Host.Tap("ReceiveButton");
+        scene.Host.PressBack();
+        scene.Host.Run(1);
+        video.End!(AdsPlayer.eAdsState.Rewarded);
+        scene.Host.Run(1);
+        Assert.Equal((before + shown, 0), (Progress.Currencies[eCurrency.Dia], Front.I.TouchLockCount));
+    }
+
+    [Fact]
+    public void The_open_status_tells_bonuses_as_such_and_follows_the_language()
+    {
+        using var scene = new GameScene();
+        long hours = Progress.NonPlayedMaxTime / 60;
+        scene.Host.Tap("StatusDetailToggle");
+        Assert.Equal("+0%", scene.Host.Read("SkillDamageRate/txtStatVal"));
+        Assert.Equal($"+{hours}h", scene.Host.Read("IdleRewardTime/txtStatVal"));
+
+        Localizing.Choose("ko");
+        Assert.Equal($"+{hours}시간", scene.Host.Read("IdleRewardTime/txtStatVal"));
     }
 
     [Fact]
@@ -139,10 +161,33 @@ public sealed class DisplayButtonTests
     private static void Open(eContentUnlock content) =>
         ContentObserver.I.Unlock(DataTable.I.GetContentUnlockData(content, 0)!, withDirection: false);
 
+    /// <summary>Diamonds cost a video, which a developer would be spared.</summary>
+    private static void OpenBoxOfDiamonds(HeadlessHost host)
+    {
+        UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.BonusBox, 1);
+        Global.IsAllowDevMode = false;
+        do
+        {
+            UI.I.CloseUIs();
+            UI.ShowPopup(nameof(UIBonusBoxInfo));
+            host.Run(0.5f);
+        }
+        while (host.Find("sprItem").Get<Image>()!.Sprite != eCurrency.Dia.GetIcon());
+    }
+
     private static IEnumerable<string> Answers(HeadlessHost host, string path)
     {
         host.Tap(path);
         host.Step();
         return Scenes.Root.GetAllBelow<UIToast>().Select(toast => toast.Node.GetBelow<Text>()!.Content);
+    }
+
+    private sealed class LongVideo : IVideoService
+    {
+        public Action<AdsPlayer.eAdsState>? End { get; private set; }
+
+        public void Start() { }
+
+        public void Show(Action<AdsPlayer.eAdsState> onEnded) => End = onEnded;
     }
 }

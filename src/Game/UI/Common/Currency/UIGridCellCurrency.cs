@@ -38,12 +38,10 @@ public sealed class UIGridCellCurrency : Component
 
     public void CountUp(BigValue share) => ShowAmount(BigValue.Min(shown + share, Balance));
 
+    /// <summary>A screen takes over a cell that a fly-in is showing, but never the other way round.</summary>
     public void Show(bool isTempShow)
     {
-        if (Node.IsActive)
-            return;
-
-        IsTempShow = isTempShow;
+        IsTempShow = isTempShow && (IsTempShow || !Node.IsActive);
         SetActive(true);
     }
 
