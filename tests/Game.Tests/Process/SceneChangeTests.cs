@@ -53,11 +53,12 @@ public sealed class SceneChangeTests : IDisposable
     public void The_back_key_asks_nothing_behind_the_cover()
     {
         game.PassTitle();
-        while (GameProcess.Existing is not { IsGameLoaded: true })
+        Host.RunUntil(() =>
         {
             Assert.False(Host.IsShown(nameof(UIPopup)));
-            Host.PressBack();
-        }
+            Input.FeedKey(Key.Back);
+            return GameProcess.Existing is { IsGameLoaded: true };
+        });
     }
 
     [Fact]

@@ -95,6 +95,18 @@ public sealed class RewardTests : InterfaceScene
     }
 
     [Fact]
+    public void An_absence_that_begins_while_the_idle_reward_is_open_waits_for_the_next()
+    {
+        ShowIdleReward(90);
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: true);
+        Host.Now += TimeSpan.FromHours(5);
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
+
+        Host.Tap("ReceiveButton");
+        Assert.Equal(5, TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalHours, precision: 3);
+    }
+
+    [Fact]
     public void Without_a_video_nothing_is_paid_and_the_plain_reward_still_waits()
     {
         Global.IsAllowDevMode = false;

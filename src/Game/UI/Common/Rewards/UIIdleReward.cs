@@ -14,6 +14,7 @@ public sealed class UIIdleReward : UIBase
     private readonly List<int> RewardItems = [];
     private BigValue RewardGold;
     private int RewardBluePudding, RewardFairyJewel;
+    private long countedTicks;
 
     private static UserContainer User => UserContainer.I;
     private static bool IsFreeOfAds => UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds);
@@ -37,11 +38,20 @@ public sealed class UIIdleReward : UIBase
         UI.I.Attract(currency, Camera.Center, eAttractLocation.Battle);
     }
 
+    /// <summary>The game may have been minimised with this popup open; that absence is not paid here, so it stays.</summary>
+    private void SpendCountedTime()
+    {
+        long since = UserContainer.Basic.AccumulatedNonPlayedTime - countedTicks;
+        UserContainer.Basic.ClearIdleRewardTime();
+        UserContainer.Basic.AccumulatedNonPlayedTime += since;
+    }
+
     private IEnumerator<Wait> CoShow()
     {
         SetEscape(true);
         int max = UserContainer.Basic.NonPlayedMaxTime;
-        double away = TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalMinutes;
+        countedTicks = UserContainer.Basic.AccumulatedNonPlayedTime;
+        double away = TimeSpan.FromTicks(countedTicks).TotalMinutes;
         int minutes = User.DevIdleRewardTime > 0 ? User.DevIdleRewardTime : (int)Math.Clamp(away, 0, max);
         Earn(minutes);
 
@@ -119,7 +129,7 @@ public sealed class UIIdleReward : UIBase
         if (User.DevIdleRewardTime > 0)
             User.DevIdleRewardTime = 0;
         else
-            UserContainer.Basic.ClearIdleRewardTime();
+            SpendCountedTime();
         UI.Game?.RefreshIdleRewardButton();
         LocalPushManager.ResetNotifications();
     }
