@@ -4,6 +4,7 @@ namespace Quorvan;
 public sealed partial class ContentObserver
 {
     private const double BlessingGiftDays = 1 / 24.0;
+    private const float GiftNoticeSeconds = 6;
 
     public bool IsTutorialRunning => false;
 
@@ -20,6 +21,8 @@ public sealed partial class ContentObserver
                 case eTutorialFunction.Unlock when step.IntParam != 0: Finish(DataTable.I.GetContentUnlockData(step.IntParam)!); break;
             }
         }
+
+        GameProcess.Existing?.EquipForPlayer();
     }
 
     private static void GiveNamedGift(TutorialData step)
@@ -28,16 +31,17 @@ public sealed partial class ContentObserver
         {
             case "long_press_button":
                 UserContainer.I.AddGold(step.IntParam);
+                Announce("gift_gold");
                 break;
             case "gear_free":
                 UserContainer.I.GachaTutorial(eCategory.Gear);
-                GameProcess.Existing?.EquipGearAuto();
+                Announce("gift_gear");
                 break;
             case "skill_free":
                 UserContainer.I.GachaTutorial(eCategory.Skill);
                 UserContainer.Skill.IsAutoSkill = true;
                 Scenes.Only<UIGameSkill>()?.SetOnOff();
-                GameProcess.Existing?.EquipSkillAuto();
+                Announce("gift_skills");
                 break;
             case "tutorial_fairy_blessing":
                 UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, BlessingGiftDays);
@@ -56,7 +60,8 @@ public sealed partial class ContentObserver
 
         buddies.Buddies[tid].Give(1);
         UserContainer.I.RecalcItems(eCategory.Buddy);
-        if (buddies.Preset.FindEmptyIndex() is >= 0 and var slot)
-            GameProcess.Existing?.EquipBuddy(slot, tid);
+        Announce("buddy_first");
     }
+
+    private static void Announce(string gift) => Toast.I.ShowKey(gift, GiftNoticeSeconds);
 }

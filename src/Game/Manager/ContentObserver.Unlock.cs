@@ -38,6 +38,8 @@ public sealed partial class ContentObserver
         if (isWatched && withDirection)
             UI.ShowPopup("UINewSkillSlot");
         page?.RefreshSlot(slot);
+        if (withDirection)
+            GameProcess.Existing?.EquipForPlayer();
     }
 
     public void UnlockTreasureSlot(int slot)

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The back key peels off one layer at a time: message, popup, pass, tab. When none is left it asks whether to quit.</summary>
+/// <summary>The back key peels off one layer at a time: message, popup, pass, tab, status. Then it asks whether to quit.</summary>
 public sealed class QuitChecker : Component
 {
     /// <summary>Not while the scene comes or goes: a question would open unseen behind the loading cover.</summary>
@@ -25,6 +25,10 @@ public sealed class QuitChecker : Component
         else if (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } tabs)
         {
             tabs.SelectTab(UIGameTab.eTab.None);
+        }
+        else if (UI.Game is { IsStatusDetailOpen: true } display)
+        {
+            display.DrawStatusDetail(false);
         }
         else
         {

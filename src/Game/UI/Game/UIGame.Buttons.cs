@@ -17,6 +17,8 @@ public sealed partial class UIGame
 
     public Vector2 MeditationButtonPos => MeditationButton.Node.Position;
 
+    public bool IsStatusDetailOpen => UIStatusDetail.IsActive;
+
     public void ShowMeditationButton(bool active)
     {
         MeditationButton.SetActive(active);

@@ -36,7 +36,8 @@ public sealed class UIGridCellGameSkill : Component
         RefreshNewMark();
     }
 
-    public void RefreshNewMark() => NewMark.SetActive(UserContainer.Skill.SlotNewStates[Index] == eSkillSlotNewMark.NeedCheck);
+    public void RefreshNewMark() => NewMark.SetActive(
+        UserContainer.Skill.SlotNewStates[Index] == eSkillSlotNewMark.NeedCheck && !UnbuiltScreens.Has(nameof(UICharacter)));
 
     protected override void OnCreated()
     {
@@ -86,7 +87,7 @@ public sealed class UIGridCellGameSkill : Component
         if (now != Phase.CoolingDown)
             return;
 
-        CooldownProgressImage.Fill = 1 - skill.CooldownFillAmount;
+        CooldownProgressImage.Fill = skill.CooldownFillAmount;
         if ((int)MathF.Ceiling(skill.CooldownTime) is var seconds && seconds != shownSeconds)
             CooldownText.Content = $"{shownSeconds = seconds}";
     }
@@ -94,7 +95,7 @@ public sealed class UIGridCellGameSkill : Component
     private void Enter(Phase next)
     {
         phase = next;
-        SkillBGImage.Look = IconImage.Look = next is Phase.Sealed or Phase.CoolingDown ? ImageLook.Grey : ImageLook.Normal;
+        SkillBGImage.Look = IconImage.Look = next == Phase.Sealed ? ImageLook.Grey : ImageLook.Normal;
         SealedSlotButton.SetActive(next == Phase.Sealed);
         Cooldown.SetActive(next == Phase.CoolingDown);
         UsingProgressImage.SetActive(next is Phase.Acting or Phase.Ready);
