@@ -19,19 +19,20 @@ internal sealed partial class WindowSurface
             return;
 
         if (style.Outline > 0)
-            DrawLetters(text, style.Face, sized, pixelsPerEm, style.OutlineColor, style.Outline / style.Size);
-        DrawLetters(text, style.Face, sized, pixelsPerEm, style.Color, 0);
+            DrawLetters(text, style.Face, sized, pixelsPerEm, (style.OutlineColor, style.OutlineColor), style.Outline / style.Size);
+        DrawLetters(text, style.Face, sized, pixelsPerEm, (style.Color, style.FootColor ?? style.Color), 0);
     }
 
-    private void DrawLetters(ReadOnlySpan<char> text, FontFace face, in Matrix3x2 place, float pixelsPerEm, Color color, float growth)
+    private void DrawLetters(
+        ReadOnlySpan<char> text, FontFace face, in Matrix3x2 place, float pixelsPerEm, (Color Top, Color Foot) color, float growth)
     {
-        if (color.A <= 0)
+        if (color.Top.A <= 0)
             return;
 
         growth = Math.Min(growth, WidestOutline);
         var edge = new Vector2(0.5f - growth / (2 * Glyphs.Reach), 2 * Glyphs.Reach * pixelsPerEm * Sharpness);
         float unused = Glyphs.Reach - Math.Min(growth + 1 / pixelsPerEm, WidestOutline);
-        uint tint = Vertex.Pack(color, color.A, color.A);
+        var tint = (Vertex.Pack(color.Top, color.Top.A, color.Top.A), Vertex.Pack(color.Foot, color.Foot.A, color.Foot.A));
         var font = Fonts.Get(face);
         Rect? covered = null;
         float pen = 0;
@@ -52,17 +53,17 @@ internal sealed partial class WindowSurface
 
     /// <param name="unused">The rim of the map in which nothing would show; without a graphics card every pixel counts.</param>
     /// <returns>What it covers, before it is put in its place.</returns>
-    private Rect DrawGlyph(Glyph glyph, float unused, float pen, in Matrix3x2 place, Vector2 edge, uint tint)
+    private Rect DrawGlyph(Glyph glyph, float unused, float pen, in Matrix3x2 place, Vector2 edge, (uint Top, uint Foot) tint)
     {
         var rim = new Vector2(unused) / glyph.Box.Size;
         var box = new Rect(glyph.Box.At(rim) + new Vector2(pen, 0), glyph.Box.At(Vector2.One - rim) + new Vector2(pen, 0));
         var uv = new Rect(glyph.Uv.At(rim), glyph.Uv.At(Vector2.One - rim));
 
         var quad = letters.Add(glyph.Sheet, SamplerState.LinearClamp);
-        quad[0] = new Vertex(Vector2.Transform(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint);
-        quad[1] = new Vertex(Vector2.Transform(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint);
-        quad[2] = new Vertex(Vector2.Transform(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint);
-        quad[3] = new Vertex(Vector2.Transform(box.Min, place), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint);
+        quad[0] = new Vertex(Vector2.Transform(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint.Top);
+        quad[1] = new Vertex(Vector2.Transform(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint.Top);
+        quad[2] = new Vertex(Vector2.Transform(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint.Foot);
+        quad[3] = new Vertex(Vector2.Transform(box.Min, place), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint.Foot);
         return box;
     }
 }

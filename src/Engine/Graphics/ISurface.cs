@@ -29,7 +29,9 @@ public enum FontFace { Main, Title }
 
 /// <param name="Size">In the units of the text's own node.</param>
 /// <param name="Outline">Width of the outline outside the letters, in the same units.</param>
-public readonly record struct TextStyle(FontFace Face, float Size, Color Color, float Outline = 0, Color OutlineColor = default);
+/// <param name="FootColor">What the letters' colour turns into from their top to their foot.</param>
+public readonly record struct TextStyle(
+    FontFace Face, float Size, Color Color, float Outline = 0, Color OutlineColor = default, Color? FootColor = null);
 
 public static class SurfaceExtensions
 {

@@ -36,21 +36,7 @@ public sealed partial class SkeletonView
     }
 
     /// <summary>The box around its pictures as they stand now, in world units.</summary>
-    public Rect Bounds
-    {
-        get
-        {
-            var toWorld = ToNode * Node.ToWorld;
-            Rect? bounds = null;
-            foreach (int slot in Posed()?.Order ?? [])
-            {
-                if (Worn(slot, out var place) is { } sprite && sprite.Bounds.Transformed(place * toWorld) is var box)
-                    bounds = bounds?.Union(box) ?? box;
-            }
-
-            return bounds ?? Rect.Around(Node.Position, default);
-        }
-    }
+    public Rect Bounds => BoundsOf(null) ?? Rect.Around(Node.Position, default);
 
     private Matrix3x2 ToNode =>
         Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.GetAbove<Canvas>() is null ? Sprite.UnitsPerWorldUnit : 1));
@@ -69,6 +55,21 @@ public sealed partial class SkeletonView
     /// <summary>Takes the bone's own space, in drawing units from its joint, to the world; null if there is no such bone.</summary>
     public Matrix3x2? BoneToWorld(string bone) =>
         Data?.FindBone(bone) is >= 0 and int index ? Posed()!.Bone(index) * ToNode * Node.ToWorld : null;
+
+    /// <summary>The box around what one slot shows, or all of them, in world units; null if that is nothing.</summary>
+    public Rect? BoundsOf(string? slot)
+    {
+        var toWorld = ToNode * Node.ToWorld;
+        Rect? bounds = null;
+        foreach (int index in Posed()?.Order ?? [])
+        {
+            if ((slot is null || Data!.Slots[index].Name == slot) && Worn(index, out var place) is { } sprite
+                && sprite.Bounds.Transformed(place * toWorld) is var box)
+                bounds = bounds?.Union(box) ?? box;
+        }
+
+        return bounds;
+    }
 
     public override void Draw(ISurface surface, in DrawState state)
     {

@@ -45,6 +45,9 @@ public sealed partial class Text : ILayout
     public float Outline { get; set; }
     public Color OutlineColor { get; set; } = Color.Black;
 
+    /// <summary>Shades each letter from the text's own colour at its top to this one.</summary>
+    public Color? FootColor { get; set; }
+
     /// <summary>The size after shrinking.</summary>
     public float ShownSize => Shaped().shownSize;
 
@@ -102,7 +105,8 @@ public sealed partial class Text : ILayout
 
         var fade = Color.White.WithAlpha(alpha);
         float outline = Math.Max(Outline * shownSize / Size, own.IsOutlined ? ThinOutline * shownSize : 0);
-        var style = new TextStyle(own.Face, shownSize, (own.Color ?? Color.WithAlpha(1)) * fade, outline, OutlineColor * fade);
+        var color = (own.Color ?? Color.WithAlpha(1)) * fade;
+        var style = new TextStyle(own.Face, shownSize, color, outline, OutlineColor * fade, FootColor * fade);
         var place = Matrix3x2.CreateTranslation(pen) * Node.ToWorld;
         surface.DrawText(signs[..count], style, place);
         if (own.IsStruck)
