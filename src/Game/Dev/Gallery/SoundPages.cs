@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>The gallery's page of sounds. Effects play over the music, as in the game; a second tap ends a piece.</summary>
 public sealed class SoundPages : IGalleryChapter
 {
-    private static readonly Color Playing = Color.Parse("#1FA097");
+    private static readonly Color Playing = Color.Parse("#60FFC0");
 
     public IEnumerable<GalleryPage> Pages() =>
         [new GalleryPage("Sounds", "The music and every effect; tap to listen", Fill) { Icon = Sprites.Find("icon_music") }];

@@ -46,6 +46,8 @@ public sealed class WantedAlley() : Land(
     private Drawing Crate => Paper(Block(66, 56), Hazy("#B08468"), Line("M-26 -49H26V-7H-26ZM-26 -7L26 -49", Wood, 5));
 
     private static Drawing Poster => Paper(Block(72, 96, 3), "#F2D8B4", Line("M-24 -84H24M-20 -12H20", Wood, 6)
-        + Fill(Ellipse(0, -44, 19) | Peak(16, 20, 2, -11, -54) | Peak(16, 20, 2, 11, -54), "#B890A4") + Fill(Block(40, 11, 5, 0, -41), Iron)
-        + BothSides(side => Fill(Ellipse(side * 8, -46.5, 2.6), Cream)));
+        + Repeat(5, i => (Fill(Ellipse(0, -23, 7.5, 12), "#7C90C8") + Fill(Ellipse(0, -27, 3.4), Cream)).At(2, -38, 1, i * 33 - 60))
+        + Fill(Ellipse(0, -43, 14, 13) | Block(14, 20, 4, 3, -19), "#4C9C9C") + Fill(Polygon("-6,-42 -24,-35 -3,-33", 1), "#E08A48")
+        + Fill(Polygon("-19,-55 0,-50 18,-55 13,-40 0,-42 -14,-40", 2), "#F0BC58")
+        + BothSides(side => Fill(Ellipse(side * 7, -46, 3.4, 2.8), Plum0)));
 }
