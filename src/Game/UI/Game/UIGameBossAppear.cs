@@ -7,6 +7,9 @@ public sealed class UIGameBossAppear : Component
     [Bind] private readonly SkeletonView HeroView = null!, BossView = null!;
     [Bind] private readonly Image WeaponImage = null!;
 
+    /// <summary>A boss whose face is lower above his feet than this is lifted, or the border would cut through it.</summary>
+    public required float LowestFace { get; init; }
+
     /// <summary>A figure that cannot be loaded is logged, and the show goes on without it.</summary>
     public IEnumerator<Wait> CoPlay()
     {
@@ -22,10 +25,18 @@ public sealed class UIGameBossAppear : Component
         WeaponImage.Sprite = weapon ?? GameDef.GetSprite("icon_gear");
         HeroView.Hold("weapon", weapon);
         Director.SetActive(true);
+        LiftBoss();
         Director.Play();
         yield return Wait.For(Director);
         Stop();
     }
 
     public void Stop() => Director.SetActive(false);
+
+    private void LiftBoss()
+    {
+        var feet = BossView.Node;
+        float face = BossView.BoneToWorld("face") is { } bone ? feet.WorldToLocal(bone.Translation).Y * feet.Scale.Y : LowestFace;
+        feet.AnchoredPosition = new Vector2(0, MathF.Max(0, LowestFace - face));
+    }
 }
