@@ -46,6 +46,24 @@ public class FighterTests : FighterScene
     }
 
     [Fact]
+    public void Monsters_line_up_without_striking_any_later_and_move_up_when_the_first_falls()
+    {
+        HoldFire();
+        Character[] line = [Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0)];
+        Host.RunUntil(() => line[0].IsTargetClosed);
+        Host.Step();
+        Assert.All(line, monster => Assert.True(monster.IsTargetClosed));
+
+        Host.Run(6);
+        var (front, gap) = (line[0].SelfPosition.X, BattleGraphics.I.MonsterQueueGap);
+        Assert.All(line, (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
+
+        line[0].SetZeroHealth();
+        Host.Run(6);
+        Assert.All(line[1..], (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
+    }
+
+    [Fact]
     public void A_monster_slain_in_mid_swing_lands_no_blow()
     {
         HoldFire();

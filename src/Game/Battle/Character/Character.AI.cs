@@ -14,7 +14,10 @@ public sealed partial class Character
         && Target.IfAlive() is { IsImmortal: false, Node.IsActive: true };
 
     public bool IsMovableMonster => MonsterData?.MoveSpeed > 0;
-    public float TargetDistance => Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - Center.X) : 0;
+
+    public float TargetDistance =>
+        Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - target.heldBack - (Center.X - heldBack)) : 0;
+
     public bool IsTargetClosed => Target.IfAlive() is { } target && TargetDistance <= target.Bounds.Width / 2 + Bounds.Width;
     public bool IsTargetPercept => Target.IsAlive() && (!IsAlly || TargetDistance <= DataTable.Info.HeroPerceptionRange);
 
@@ -116,11 +119,7 @@ public sealed partial class Character
     {
         bool approaches = IsMovableMonster && !IsTargetClosed;
         if (ActionState == eCharacterActionState.Idle)
-        {
-            SetMoveAnim(approaches);
-            if (approaches)
-                MoveTo(-MonsterMoveSpeed * Clock.SmoothDelta);
-        }
+            SetMoveAnim(IsMovableMonster && WalkInQueue(approaches));
 
         if (!attackSpeedTimer.LoopCheck())
             return;

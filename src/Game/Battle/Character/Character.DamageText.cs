@@ -11,7 +11,12 @@ public sealed partial class Character
     {
         int index = IsAlly ? 0 : damageTextCounts[skillTID] = damageTextCounts.GetValueOrDefault(skillTID, -1) + 1;
         var (asset, color) = LookOf(type, BattleGraphics.I);
-        float size = type == eDamageText.GivenNormal ? BattleGraphics.I.DamageFontSizeSmall : BattleGraphics.I.DamageFontSize;
+        float size = type switch
+        {
+            eDamageText.GivenNormal => BattleGraphics.I.DamageFontSizeSmall,
+            eDamageText.GivenCritical => BattleGraphics.I.DamageFontSizeCritical,
+            _ => BattleGraphics.I.DamageFontSize,
+        };
         Battle.Instantiate<UIBattleDamageText>(asset, eBattleUI.DamageText, this, number =>
         {
             if (index == 0)

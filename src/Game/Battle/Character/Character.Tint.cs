@@ -3,7 +3,8 @@ namespace Quorvan;
 // The status visuals on a fighter, and its colour: their flicker, or the flash of a hit.
 public sealed partial class Character
 {
-    private static readonly Color MonsterFlash = new(0.5f, 0.5f, 0.5f);
+    /// <summary>From one flash to the next, in lengths of a flash; a boss under a hail of shots must not strobe.</summary>
+    private const float FlashSpacing = 3;
 
     /// <summary>The looping ones, in the order of their arrival.</summary>
     private readonly List<StatusEffect> statusEffects = [];
@@ -43,10 +44,9 @@ public sealed partial class Character
 
     private StatusEffect? FindStatusEffect(string key) => statusEffects.Find(effect => effect.Name == key);
 
-    /// <summary>Every flash is followed by as long a rest, or a boss under a hail of shots would never show its colours.</summary>
     private void PlayHitTint()
     {
-        if (currentTint.IfAlive() is not { IsAlwaysFront: true } && sinceFlash >= 2 * BattleGraphics.I.DamageTintDuration)
+        if (currentTint.IfAlive() is not { IsAlwaysFront: true } && sinceFlash >= FlashSpacing * BattleGraphics.I.DamageTintDuration)
             sinceFlash = 0;
     }
 
@@ -64,8 +64,9 @@ public sealed partial class Character
             statusColor = tint.SkeletonTintColors.Evaluate(Chance.Value);
 
         var looks = BattleGraphics.I;
-        float flash = MathF.Max(0, 1 - sinceFlash / looks.DamageTintDuration);
-        Anim.Glow = Color.Lerp(statusColor, IsAlly ? looks.DamageTintColor : MonsterFlash, flash);
+        float flash = MathF.Max(0, 1 - MathF.Pow(sinceFlash / looks.DamageTintDuration, 2));
+        Anim.Color = Color.Lerp(Color.White, looks.DamageTintColor, flash);
+        Anim.Glow = Color.Lerp(statusColor, looks.DamageGlowColor, flash);
         sinceFlash += Clock.Delta;
     }
 }

@@ -23,7 +23,10 @@ public sealed partial class Character
     /// <summary>The share of the figure's width that counts as its body; the rest is tails, wings and weapons.</summary>
     public float BodyShare { get; init; } = 1;
 
-    /// <summary>Where the trigger sits, in shares of the figure's size from its middle, forward and upward.</summary>
+    /// <summary>The part of the figure at which the trigger sits, such as its mouth or a spout.</summary>
+    public string? TriggerSlot { get; init; }
+
+    /// <summary>Its place without such a part, in shares of the figure's size from its middle, forward and upward.</summary>
     public Vector2 TriggerShare { get; init; }
 
     /// <summary>Of its feet. Whoever stands lower is drawn in front, and the drone before all.</summary>
@@ -73,6 +76,8 @@ public sealed partial class Character
         Collider.Size = new Vector2(figure.Width * BodyShare, figure.Max.Y);
         Collider.Offset = new Vector2(0, figure.Max.Y / 2);
         HeadUp.LocalPosition = new Vector2(0, figure.Max.Y + HeadRoom);
-        Trigger.LocalPosition = new Vector2(0, figure.Center.Y) + figure.Size * TriggerShare * new Vector2(Anim.Data?.Facing ?? 1, 1);
+        Trigger.LocalPosition = TriggerSlot is not null && Anim.BoundsOf(TriggerSlot) is { } part
+            ? Node.WorldToLocal(part.Center)
+            : new Vector2(0, figure.Center.Y) + figure.Size * TriggerShare * new Vector2(Anim.Data?.Facing ?? 1, 1);
     }
 }

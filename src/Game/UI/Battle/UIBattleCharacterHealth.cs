@@ -63,5 +63,9 @@ public sealed class UIBattleCharacterHealth : UIGameBase
             float lowered = HealthProgressSubImage.Fill - BattleGraphics.I.HealthSubProgressSpeed * Clock.Delta;
             HealthProgressSubImage.Fill = Math.Max(lowered, HealthProgressImage.Fill);
         }
+
+        // An empty bar over a fallen monster would only hide that of the next.
+        if (Character.IfAlive() is { IsDead: true, IsAlly: false })
+            SetActive(false);
     }
 }

@@ -123,6 +123,25 @@ public sealed class DisplayTests
     }
 
     [Fact]
+    public void A_hail_of_numbers_stays_low_and_apart_and_spares_the_critical_one()
+    {
+        using var player = new TestPlayer();
+        var monster = new Arena(player.Host).Spawn(x: 20);
+        monster.ShowDamageText(Character.eDamageText.GivenCritical, "999K", skillTID: 1);
+        for (int i = 0; i < 30; i++)
+        {
+            monster.ShowDamageText(Character.eDamageText.GivenNormal, "123K", skillTID: i % 2);
+            player.Host.Step(i % 2);
+        }
+
+        var numbers = Scenes.Find("DamageRoot")!.Children;
+        var heights = numbers.Select(number => number.AnchoredPosition.Y).ToList();
+        Assert.Equal(numbers.Count, numbers.DistinctBy(number => number.AnchoredPosition).Count());
+        Assert.InRange(heights.Max() - heights.Min(), 1, BattleGraphics.I.DamageTextRows * BattleGraphics.I.DamageTextNextGap);
+        Assert.Contains(numbers, number => number.GetBelow<Text>()!.Content == "999K!");
+    }
+
+    [Fact]
     public void Every_guide_finger_that_points_into_the_display_finds_its_place()
     {
         using var scene = new GameScene();
