@@ -65,6 +65,7 @@ public sealed class AuthoredClass
 internal sealed class AuthoredMember(MemberInfo info)
 {
     private bool? isOptional;
+    private Action<object, object?>? setter;
 
     public string Name { get; } = info.Name.StartsWith("m_", StringComparison.Ordinal) ? info.Name[2..] : info.Name.TrimStart('_');
     public Type Type { get; } = info is FieldInfo asField ? asField.FieldType : ((PropertyInfo)info).PropertyType;
@@ -76,11 +77,21 @@ internal sealed class AuthoredMember(MemberInfo info)
         ? new NullabilityInfoContext().Create(asField)
         : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState;
 
-    public void Set(object target, object? value)
+    public void Set(object target, object? value) => (setter ??= MakeSetter())(target, value);
+
+    private static Action<object, object?> Typed<TOwner, TValue>(MethodInfo method)
     {
-        if (info is FieldInfo asField)
-            asField.SetValue(target, value);
-        else
-            ((PropertyInfo)info).SetValue(target, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+        var set = method.CreateDelegate<Action<TOwner, TValue?>>();
+        return (target, value) => set((TOwner)target, value is null ? default : (TValue)value);
     }
+
+    /// <summary>Reflection would compile code for each property at its second use, and copy nullable values at every use.</summary>
+    private Action<object, object?> MakeSetter() => info switch
+    {
+        PropertyInfo { DeclaringType: { IsClass: true } owner } property => (Action<object, object?>)typeof(AuthoredMember)
+            .GetMethod(nameof(Typed), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(owner, Type)
+            .Invoke(null, [property.SetMethod])!,
+        PropertyInfo property => (target, value) => property.SetValue(target, value, BindingFlags.DoNotWrapExceptions, null, null, null),
+        _ => ((FieldInfo)info).SetValue,
+    };
 }

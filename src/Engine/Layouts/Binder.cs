@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quorvan.Engine;
 
 /// <summary>Where a bound field looks for its node or component.</summary>
@@ -37,25 +39,50 @@ internal sealed record Link(AuthoredMember Member, string[] Paths);
 internal static class Binder
 {
     /// <param name="isAlone">The layout is being checked outside any scene, so what lies above it is unknown.</param>
-    public static void Bind(Component component, Link[] links, Action<string> complain, bool isAlone = false)
+    /// <returns>What it could not find.</returns>
+    public static string[] Bind(Component component, Link[] links, bool isAlone = false)
     {
-        foreach (var (member, paths) in links)
+        string[] problems = [];
+        foreach (var link in links)
         {
-            var targets = Array.ConvertAll(paths, path => AtPath(component.Node, path, Wanted(member)));
-            if (Array.IndexOf(targets, null) is >= 0 and var missing)
-                complain($"{component.GetType().Name}.{member.Name} finds no {Wanted(member).Name} at '{paths[missing]}'");
-            else
-                member.Set(component, member.Type.IsArray ? ToArray(member, targets) : targets[0]);
+            if (Follow(component, link) is { } deadEnd)
+                problems = [.. problems, $"{Lack(component, link.Member)} at '{deadEnd}'"];
         }
 
         foreach (var member in AuthoredClass.Of(component.GetType()).Bound)
         {
             if (!IsLinked(member, links) && !TryBind(component, member) && !member.IsOptional && !(isAlone && LooksOutside(member)))
-                complain($"{component.GetType().Name}.{member.Name} finds no {Wanted(member).Name}");
+                problems = [.. problems, Lack(component, member)];
         }
+
+        return problems;
     }
 
-    private static bool IsLinked(AuthoredMember member, Link[] links) => links.Length > 0 && links.Any(link => link.Member == member);
+    private static string Lack(Component component, AuthoredMember member) =>
+        $"{component.GetType().Name}.{member.Name} finds no {Wanted(member).Name}";
+
+    /// <summary>Sets the member, or tells the first path that leads nowhere.</summary>
+    private static string? Follow(Component component, Link link)
+    {
+        var (member, paths) = link;
+        var targets = Array.ConvertAll(paths, path => AtPath(component.Node, path, Wanted(member)));
+        if (Array.IndexOf(targets, null) is >= 0 and var missing)
+            return paths[missing];
+
+        member.Set(component, member.Type.IsArray ? ToArray(member, targets) : targets[0]);
+        return null;
+    }
+
+    private static bool IsLinked(AuthoredMember member, Link[] links)
+    {
+        foreach (var link in links)
+        {
+            if (link.Member == member)
+                return true;
+        }
+
+        return false;
+    }
 
     private static bool LooksOutside(AuthoredMember member) => member.Binding!.From is From.Above or From.Scene;
 
@@ -67,8 +94,8 @@ internal static class Binder
             (From.Self, _) => On(node, type),
             (From.Above, _) => Above(node.Parent, type),
             (From.Scene, _) => AtPath(node.Scene, name, type),
-            (From.Below, false) => Below(component, type).FirstOrDefault(),
-            (From.Below, true) => ToArray(member, [.. Below(component, type)]),
+            (From.Below, false) => Below(component, type) is [var first, ..] ? first : null,
+            (From.Below, true) => ToArray(member, Below(component, type)),
             (_, false) => AtPath(node, name, type),
             (_, true) => Numbered(node, name, type) is { Length: > 0 } numbered ? ToArray(member, numbered) : null,
         };
@@ -78,30 +105,63 @@ internal static class Binder
 
     private static Type Wanted(AuthoredMember member) => member.Type.GetElementType() ?? member.Type;
 
-    private static object? On(Node? node, Type type) => type == typeof(Node) ? node : node?.Components.FirstOrDefault(type.IsInstanceOfType);
+    private static object? On(Node? node, Type type)
+    {
+        if (node is null || type == typeof(Node))
+            return node;
+
+        foreach (var component in node.ComponentSpan)
+        {
+            if (type.IsInstanceOfType(component))
+                return component;
+        }
+
+        return null;
+    }
 
     private static object? Above(Node? node, Type type) => node is null ? null : On(node, type) ?? Above(node.Parent, type);
 
-    private static IEnumerable<Component> Below(Component component, Type type) =>
-        component.Node.GetAllBelow<Component>().Where(other => other != component && type.IsInstanceOfType(other));
+    /// <summary>Good until the next call.</summary>
+    private static ReadOnlySpan<object?> Below(Component asker, Type type)
+    {
+        var found = Stage.Service<List<object?>>();
+        found.Clear();
+        Gather(asker.Node);
+        return CollectionsMarshal.AsSpan(found);
+
+        void Gather(Node node)
+        {
+            foreach (var component in node.ComponentSpan)
+            {
+                if (component != asker && type.IsInstanceOfType(component))
+                    found.Add(component);
+            }
+
+            foreach (var child in node.ChildSpan)
+                Gather(child);
+        }
+    }
 
     private static object?[] Numbered(Node node, string name, Type type) =>
-        [.. Enumerable.Range(1, int.MaxValue - 1).Select(number => AtPath(node, name + number, type)).TakeWhile(found => found is not null)];
+        [.. Enumerable.Range(1, int.MaxValue - 1).Select(number => AtPath(node, name + number, type))
+            .TakeWhile(found => found is not null)];
 
     private static object? AtPath(Node node, string path, Type type)
     {
-        string[] steps = path.Split('/', 2);
-        string rest = steps.Length > 1 ? steps[1] : "";
-        if (steps[0] is "." or "..")
-            return node.Find(steps[0]) is not { } start ? null : rest == "" ? On(start, type) : AtPath(start, rest, type);
+        int slash = path.IndexOf('/');
+        var (step, rest) = slash < 0 ? (path, "") : (path[..slash], path[(slash + 1)..]);
+        if (step is "." or "..")
+            return node.Find(step) is not { } start ? null : rest == "" ? On(start, type) : AtPath(start, rest, type);
 
-        return On(node.FindBelow(steps[0], first => On(first.Find(rest), type) is not null)?.Find(rest), type);
+        var first = node.FindBelow(step, (rest, type), static (first, wish) => On(first.Find(wish.rest), wish.type) is not null);
+        return On(first?.Find(rest), type);
     }
 
-    private static Array ToArray(AuthoredMember member, object?[] entries)
+    private static Array ToArray(AuthoredMember member, ReadOnlySpan<object?> entries)
     {
         var array = Array.CreateInstanceFromArrayType(member.Type, entries.Length);
-        entries.CopyTo(array, 0);
+        for (int i = 0; i < entries.Length; i++)
+            array.SetValue(entries[i], i);
         return array;
     }
 }

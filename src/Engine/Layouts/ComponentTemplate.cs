@@ -48,8 +48,8 @@ internal sealed class ComponentTemplate
 
     public void Bind(Component component, Action<LayoutException> complain, bool isAlone)
     {
-        if (links.Length > 0 || authored.Bound.Length > 0)
-            Binder.Bind(component, links, problem => complain(new LayoutException(origin, problem)), isAlone);
+        foreach (string problem in Binder.Bind(component, links, isAlone))
+            complain(new LayoutException(origin, problem));
     }
 
     private void Add(AuthoredMember member, string text)

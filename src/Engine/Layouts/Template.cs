@@ -65,7 +65,7 @@ public sealed class Template : IAsset<Template>
     }
 
     public T Create<T>(Node parent, Vector2? at = null) where T : Component =>
-        Planned.Components.Any(component => component.Type.IsAssignableTo(typeof(T)))
+        Array.Exists(Planned.Components, static component => component.Type.IsAssignableTo(typeof(T)))
             ? Create(parent, at).Get<T>()!
             : throw new LayoutException(Origin, $"{written.Name} is no {typeof(T).Name}");
 
@@ -133,23 +133,31 @@ public sealed class Template : IAsset<Template>
 
     private Node Build(Node parent, Action<LayoutException> complain, bool isAlone)
     {
-        List<(Component Component, ComponentTemplate Template)> built = [];
-        var node = BuildBranch(parent, built);
-        foreach (var (component, template) in built)
-            template.Bind(component, complain, isAlone);
+        var node = BuildBranch(parent);
+        BindBranch(node, complain, isAlone);
         return node;
     }
 
-    private Node BuildBranch(Node parent, List<(Component, ComponentTemplate)> built)
+    private Node BuildBranch(Node parent)
     {
         var (placement, components, children) = Planned;
         var node = new Node(written.Name, parent) { Template = this };
         placement.ApplyTo(node);
         foreach (var template in components)
-            built.Add(((Component)template.Create(node), template));
+            template.Create(node);
         foreach (var child in children)
-            child.BuildBranch(node, built);
+            child.BuildBranch(node);
         return node;
+    }
+
+    /// <summary>No hook has run yet, so components and children still stand in the order of the plan.</summary>
+    private void BindBranch(Node node, Action<LayoutException> complain, bool isAlone)
+    {
+        var (_, components, children) = Planned;
+        for (int i = 0; i < components.Length; i++)
+            components[i].Bind(node.ComponentSpan[i], complain, isAlone);
+        for (int i = 0; i < children.Length; i++)
+            children[i].BindBranch(node.ChildSpan[i], complain, isAlone);
     }
 
     private sealed record Plan(Placement Placement, ComponentTemplate[] Components, Template[] Children);

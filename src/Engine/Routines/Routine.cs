@@ -5,7 +5,8 @@ public sealed class Routine
 {
     private const double LongWaitSeconds = 10;
 
-    private readonly Stack<IEnumerator<Wait>> steps = new(2);
+    private IEnumerator<Wait> steps;
+    private Stack<IEnumerator<Wait>>? callers;
     private List<Routine>? waiters;
     private Wait wait;
     private long waitingSince;
@@ -14,8 +15,7 @@ public sealed class Routine
 
     internal Routine(Component owner, IEnumerator<Wait> first)
     {
-        Owner = owner;
-        steps.Push(first);
+        (Owner, steps) = (owner, first);
         hasEnded = !owner.Node.IsActiveInHierarchy;
     }
 
@@ -26,7 +26,7 @@ public sealed class Routine
     /// <summary>No further step runs, nor any clean-up code. A routine that stops itself still runs to its next wait.</summary>
     public void Stop() => isStopped = !hasEnded;
 
-    public override string ToString() => $"{(steps.TryPeek(out var top) ? top.GetType().Name : "ended")} on {Owner.Node.Path}";
+    public override string ToString() => $"{(hasEnded ? "ended" : steps.GetType().Name)} on {Owner.Node.Path}";
 
     internal void Step(long frame)
     {
@@ -55,19 +55,22 @@ public sealed class Routine
 
     private bool RunToNextWait()
     {
-        while (IsRunning && steps.TryPeek(out var top))
+        while (IsRunning)
         {
-            if (!top.MoveNext())
+            if (!steps.MoveNext())
             {
-                steps.Pop();
+                if (callers is not { Count: > 0 })
+                    break;
+                steps = callers.Pop();
             }
-            else if (top.Current.Kind == WaitKind.Inline)
+            else if (steps.Current.Kind == WaitKind.Inline)
             {
-                steps.Push((IEnumerator<Wait>)top.Current.Target!);
+                (callers ??= []).Push(steps);
+                steps = (IEnumerator<Wait>)steps.Current.Target!;
             }
             else
             {
-                (wait, waited, waitingSince) = (top.Current, 0, Clock.Frame);
+                (wait, waited, waitingSince) = (steps.Current, 0, Clock.Frame);
                 if (wait.Target is Routine { IsRunning: true } child)
                     (child.waiters ??= []).Add(this);
                 return true;
@@ -91,7 +94,7 @@ public sealed class Routine
     private bool IsConditionMet(Func<bool> condition)
     {
         if (waited < LongWaitSeconds && (waited += Clock.RealDelta) >= LongWaitSeconds)
-            Routines.ReportLongWait(this, steps.Peek().GetType());
+            Routines.ReportLongWait(this, steps.GetType());
         return condition();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Node
     /// <summary>For the walks of every frame, during which the tree does not change.</summary>
     internal ReadOnlySpan<Node> ChildSpan => CollectionsMarshal.AsSpan(children);
 
-    internal ReadOnlySpan<Component> ComponentSpan => CollectionsMarshal.AsSpan(components);
+    internal ReadOnlySpan<Component> ComponentSpan => components;
 
     /// <summary>Lays out what has changed in this branch inside the call, instead of at the end of the frame.</summary>
     public void RebuildLayout() => Stage.Service<LayoutQueue>().Run(this);

@@ -5,7 +5,7 @@ namespace Quorvan.Engine;
 // Components and look-ups. All of them see hidden nodes too.
 public sealed partial class Node
 {
-    private readonly List<Component> components = [];
+    private Component[] components = [];
 
     public IReadOnlyList<Component> Components => components;
 
@@ -18,7 +18,8 @@ public sealed partial class Node
     public T Add<T>(T component) where T : Component
     {
         Attach(component);
-        Binder.Bind(component, [], message => Log.Error(message, this));
+        foreach (string problem in Binder.Bind(component, []))
+            Log.Error(problem, this);
         Stage.Service<FrameHooks>().Add(component);
         component.HearCreated();
         component.HearActivity();
@@ -60,49 +61,65 @@ public sealed partial class Node
     public IEnumerable<Node> Branch() => children.SelectMany(child => child.Branch()).Prepend(this);
 
     /// <summary>A node by its exact path from here, such as "Items/Content"; ".." goes up.</summary>
-    public Node? Find(string path)
+    public Node? Find(ReadOnlySpan<char> path)
     {
         var node = this;
-        foreach (string name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
-            node = name switch { "." => node, ".." => node?.Parent, _ => node?.children.Find(child => child.Name == name) };
+        foreach (var step in path.Split('/'))
+            node = path[step] switch { "" or "." => node, ".." => node?.Parent, var name => node?.Child(name) };
         return node;
     }
 
     /// <summary>A node at any depth below, by its name in any case; a node's own children come before their descendants.</summary>
-    public Node? FindBelow(string name, Func<Node, bool>? fits = null)
-    {
-        foreach (var child in children)
-        {
-            if (child.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && (fits?.Invoke(child) ?? true))
-                return child;
-        }
-
-        Node? found = null;
-        for (int i = 0; found is null && i < children.Count; i++)
-            found = children[i].FindBelow(name, fits);
-        return found;
-    }
+    public Node? FindBelow(string name, Func<Node, bool>? fits = null) =>
+        FindBelow(name, fits, static (node, fits) => fits?.Invoke(node) ?? true);
 
     /// <summary>A fresh copy with the authored values, whose created and enabled hooks have run when this returns.</summary>
-    public Node Clone(Node parent) => (Template ?? throw new InvalidOperationException($"{Path} does not come from a layout.")).Create(parent);
+    public Node Clone(Node parent) =>
+        (Template ?? throw new InvalidOperationException($"{Path} does not come from a layout.")).Create(parent);
 
     /// <summary>Calls the method of that name on every component of this node that has one.</summary>
     public void Send(string method, params object[] arguments)
     {
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var component in components.ToArray())
+        foreach (var component in components)
         {
             if (component.GetType().GetMethod(method, Any, Type.GetTypeArray(arguments)) is { } receiver && !IsGone)
                 Log.Guard(() => receiver.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null), this);
         }
     }
 
+    /// <param name="wish">Handed to <paramref name="fits"/>, which then needs no closure.</param>
+    internal Node? FindBelow<T>(string name, T wish, Func<Node, T, bool> fits)
+    {
+        foreach (var child in children)
+        {
+            if (child.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && fits(child, wish))
+                return child;
+        }
+
+        Node? found = null;
+        for (int i = 0; found is null && i < children.Count; i++)
+            found = children[i].FindBelow(name, wish, fits);
+        return found;
+    }
+
     internal void Attach(Component component)
     {
         component.Node = this;
-        components.Add(component);
+        components = [.. components, component];
         Layout ??= component as ILayout;
         InvalidateLayout();
+    }
+
+    private Node? Child(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+        {
+            if (name.SequenceEqual(child.Name))
+                return child;
+        }
+
+        return null;
     }
 
     private void Collect<T>(List<T> found) where T : class

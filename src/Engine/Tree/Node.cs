@@ -6,7 +6,10 @@ public enum Layer { Default = 1, UI = 2, SleepUI = 4 }
 /// <summary>A named place in the scene tree that carries components. This file holds its family and its life.</summary>
 public sealed partial class Node
 {
-    private readonly List<Node> children = [];
+    /// <summary>Shared by all leaves, which most nodes are. Only <see cref="Adopt"/> adds a child, and never to this list.</summary>
+    private static readonly List<Node> NoChildren = [];
+
+    private List<Node> children = NoChildren;
 
     /// <summary>A plain helper node; anything with looks comes from a layout.</summary>
     public Node(string name, Node parent)
@@ -16,7 +19,7 @@ public sealed partial class Node
         Layer = parent.Layer;
         IsGone = parent.IsGone;
         IsActiveInHierarchy = parent.IsActiveInHierarchy;
-        parent.children.Add(this);
+        parent.Adopt(this);
         parent.InvalidateLayout();
     }
 
@@ -83,7 +86,7 @@ public sealed partial class Node
         var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
         LeaveParent();
         Parent = parent;
-        parent.children.Add(this);
+        parent.Adopt(this);
         InvalidatePlace();
         HearResized();
         if (keepWorldPlace)
@@ -125,13 +128,11 @@ public sealed partial class Node
     internal static Node CreateRoot() => new();
 
     /// <summary>Lets a freshly built branch come to life: all created hooks, then all enabled hooks.</summary>
-    internal void Awaken()
-    {
-        var all = GetAllBelow<Component>();
-        all.ForEach(Stage.Service<FrameHooks>().Add);
-        all.ForEach(static component => component.HearCreated());
-        all.ForEach(static component => component.HearActivity());
-    }
+    internal void Awaken() => Tell(
+        static (node, all) => node.Collect(all),
+        static component => Stage.Service<FrameHooks>().Add(component),
+        static component => component.HearCreated(),
+        static component => component.HearActivity());
 
     /// <summary>Marks the branch as gone without running any hook.</summary>
     internal void Abandon()
@@ -140,7 +141,14 @@ public sealed partial class Node
         children.ForEach(static child => child.Abandon());
     }
 
-    internal void HearDestroyed() => GetAllBelow<Component>().ForEach(static component => component.HearDestroyed());
+    internal void HearDestroyed() => Tell(static (node, all) => node.Collect(all), static component => component.HearDestroyed());
+
+    private void Adopt(Node child)
+    {
+        if (children == NoChildren)
+            children = [];
+        children.Add(child);
+    }
 
     private bool End()
     {
@@ -160,14 +168,23 @@ public sealed partial class Node
     }
 
     /// <summary>All flags change before the first hook runs, because a hook may show, hide or release anything.</summary>
-    private void RefreshActivity()
+    private void RefreshActivity() =>
+        Tell(static (node, changed) => node.SpreadActivity(changed), static component => component.HearActivity());
+
+    /// <summary>Gives each message to all the components gathered. They wait at the end of one shared list, since calls nest.</summary>
+    private void Tell(Action<Node, List<Component>> gather, params ReadOnlySpan<Action<Component>> messages)
     {
-        var changed = Stage.Service<List<Component>>();
-        int first = changed.Count;
-        SpreadActivity(changed);
-        for (int i = first, end = changed.Count; i < end; i++)
-            changed[i].HearActivity();
-        changed.RemoveRange(first, changed.Count - first);
+        var listeners = Stage.Service<List<Component>>();
+        int first = listeners.Count;
+        gather(this, listeners);
+        int end = listeners.Count;
+        foreach (var message in messages)
+        {
+            for (int i = first; i < end; i++)
+                message(listeners[i]);
+        }
+
+        listeners.RemoveRange(first, end - first);
     }
 
     private void SpreadActivity(List<Component> changed)
@@ -179,7 +196,7 @@ public sealed partial class Node
         IsActiveInHierarchy = shows;
         changed.AddRange(components);
         if (!shows)
-            components.ForEach(static component => component.StopRoutines());
+            Array.ForEach(components, static component => component.StopRoutines());
         foreach (var child in children)
             child.SpreadActivity(changed);
     }
