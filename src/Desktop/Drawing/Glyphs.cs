@@ -9,11 +9,13 @@ internal sealed class Glyphs(GraphicsDevice device)
     /// <summary>How far the maps reach beyond a letter of size 1, and so the widest outline.</summary>
     public const float Reach = (float)DistanceField.Reach / CellsPerEm;
 
-    private const int CellsPerEm = 60, SheetSide = 2048;
+    private const int CellsPerEm = 60, SheetSide = 1024;
 
     private readonly Dictionary<int, Glyph?> known = [];
     private Texture2D? sheet;
     private int left, top, bottom;
+
+    public long TextureBytes { get; private set; }
 
     /// <summary>Null for a letter without ink.</summary>
     public Glyph? Of(char letter, FontFace face)
@@ -33,7 +35,11 @@ internal sealed class Glyphs(GraphicsDevice device)
         if (left + width > SheetSide)
             (left, top) = (0, bottom);
         if (sheet is null || top + height > SheetSide)
+        {
             (sheet, left, top, bottom) = (new Texture2D(device, SheetSide, SheetSide, mipmap: false, SurfaceFormat.Alpha8), 0, 0, 0);
+            TextureBytes += SheetSide * SheetSide;
+        }
+
         sheet.SetData(0, new Rectangle(left, top, width, height), cells, 0, cells.Length);
 
         var size = new Vector2(width, height);

@@ -1,45 +1,69 @@
-using System.Runtime.InteropServices;
+using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
 using static Microsoft.Xna.Framework.Graphics.TextureAddressMode;
 
 namespace Quorvan.Desktop;
 
-/// <summary>The pages that are on the graphics card: each arrives when it is first drawn and leaves when it has long been unused.</summary>
+/// <summary>
+/// The pages on the graphics card. One is fetched when it is first drawn and shows a few pictures later, so that no frame waits
+/// for it: what is new comes in from the edge, grows or fades in. It leaves when its room is needed.
+/// </summary>
 internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
 {
-    /// <summary>Copies at a half and a quarter keep small pictures smooth; smaller ones would blend neighbours on a page.</summary>
-    private const int SmallerCopies = 2;
+    /// <summary>Only a new scene or land asks for this much in one picture, and those begin under a cover.</summary>
+    private const long SceneBytes = 9_000_000;
 
-    private const int UnusedPictures = 60 * 120;
+    private static readonly TimeSpan SendingPerPicture = TimeSpan.FromMilliseconds(5);
 
-    private readonly Dictionary<TexturePage, (Texture2D Texture, long LastUse)> loaded = [];
+    private readonly Dictionary<TexturePage, PageTexture> textures = [];
+    private readonly TextureBudget budget = new();
     private readonly SamplerState plain = Sampler(Clamp, Clamp), band = Sampler(Wrap, Clamp), tiles = Sampler(Wrap, Wrap);
-    private long picture;
+    private long askedBytes;
 
-    /// <summary>The page's pixels and their smaller copies. Any thread may call it.</summary>
-    public static byte[][] ReadCopies(TexturePage page) => WithSmallerCopies(page, page.ReadPixels());
+    /// <summary>This picture has begun a scene, which must not be uncovered piece by piece.</summary>
+    public bool IsNewScene => askedBytes > SceneBytes;
 
-    public Texture2D Of(TexturePage page)
+    /// <summary>Null while the page is on its way.</summary>
+    public Texture2D? Of(TexturePage page)
     {
-        if (!loaded.ContainsKey(page))
-            loaded[page] = (Load(page), picture);
+        budget.Use(page);
+        if (textures.TryGetValue(page, out var texture))
+            return texture.Whole;
 
-        ref var entry = ref CollectionsMarshal.GetValueRefOrNullRef(loaded, page);
-        entry.LastUse = picture;
-        return entry.Texture;
+        textures[page] = new PageTexture(device, page, headStart.TakeCopies(page) ?? PageCopies.ReadAsync(page));
+        askedBytes += page.TextureBytes;
+        return null;
     }
 
     /// <summary>A band of landscape repeats only sideways, or its ground would show as a line in the sky.</summary>
     public SamplerState SamplerFor(TexturePage page, Rect uv) => !page.Repeats ? plain : uv is { Min.Y: >= 0, Max.Y: <= 1 } ? band : tiles;
 
-    /// <summary>To be called after each picture.</summary>
-    public void DropUnused()
+    /// <summary>Sends what has been read since the last picture, which has made room for it.</summary>
+    public void BeginPicture()
     {
-        picture++;
-        foreach (var (page, (texture, lastUse)) in loaded)
+        budget.BeginPicture();
+        askedBytes = 0;
+        long start = Stopwatch.GetTimestamp();
+        foreach (var texture in textures.Values)
         {
-            if (picture - lastUse > UnusedPictures && loaded.Remove(page))
-                texture.Dispose();
+            while (texture.HasBand && Stopwatch.GetElapsedTime(start) < SendingPerPicture)
+                texture.SendBand();
+        }
+    }
+
+    /// <param name="otherBytes">What the card holds beside the pages.</param>
+    public void EndPicture(long otherBytes)
+    {
+        while (budget.TakeSurplus(otherBytes) is { } page && textures.Remove(page, out var texture))
+            texture.Dispose();
+    }
+
+    public void WaitForAll()
+    {
+        foreach (var texture in textures.Values)
+        {
+            while (texture.IsArriving)
+                texture.SendBand();
         }
     }
 
@@ -48,58 +72,8 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     {
         Filter = TextureFilter.LinearMipPoint,
         MipMapLevelOfDetailBias = -0.65f,
-        MaxMipLevel = SmallerCopies,
+        MaxMipLevel = PageCopies.Smaller,
         AddressU = across,
         AddressV = down,
     };
-
-    private static byte[][] WithSmallerCopies(TexturePage page, byte[] pixels)
-    {
-        List<byte[]> copies = [pixels];
-        for (int level = 0; level < SmallerCopies; level++)
-            copies.Add(Halved(copies[level], page.Width >> level, page.Height >> level));
-        return [.. copies];
-    }
-
-    /// <summary>Averages each four pixels into one; two channels at a time fit side by side in a number.</summary>
-    private static byte[] Halved(byte[] bytes, int width, int height)
-    {
-        const uint Lanes = 0x00FF00FF, Rounding = 0x00020002;
-        byte[] copy = new byte[Math.Max(width / 2, 1) * Math.Max(height / 2, 1) * 4];
-        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan()), half = MemoryMarshal.Cast<byte, uint>(copy.AsSpan());
-        for (int y = 0, to = 0; y < height / 2; y++)
-        {
-            for (int x = 0, from = 2 * y * width; x < width / 2; x++, from += 2)
-            {
-                uint a = pixels[from], b = pixels[from + 1], c = pixels[from + width], d = pixels[from + width + 1];
-                uint even = (a & Lanes) + (b & Lanes) + (c & Lanes) + (d & Lanes) + Rounding;
-                uint odd = (a >> 8 & Lanes) + (b >> 8 & Lanes) + (c >> 8 & Lanes) + (d >> 8 & Lanes) + Rounding;
-                half[to++] = (even >> 2 & Lanes) | (odd >> 2 & Lanes) << 8;
-            }
-        }
-
-        return copy;
-    }
-
-    /// <summary>A page that cannot be read is reported once and stays transparent; the game goes on without it.</summary>
-    private byte[][] CopiesOf(TexturePage page)
-    {
-        try
-        {
-            return headStart.TakeCopies(page) ?? ReadCopies(page);
-        }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            Log.Error($"Could not read the picture page '{page.Key}': {failure.Message}");
-            return WithSmallerCopies(page, new byte[page.Width * page.Height * 4]);
-        }
-    }
-
-    private Texture2D Load(TexturePage page)
-    {
-        var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
-        foreach (var (level, pixels) in CopiesOf(page).Take(texture.LevelCount).Index())
-            texture.SetData(level, null, pixels, 0, pixels.Length);
-        return texture;
-    }
 }

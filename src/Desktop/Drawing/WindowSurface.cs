@@ -31,18 +31,17 @@ internal sealed partial class WindowSurface : ISurface
     }
 
     /// <summary>Draws one picture of the size of the <see cref="Screen"/>.</summary>
-    public void Show(Action<ISurface> draw)
+    /// <param name="mustBeWhole">Waits for every page, however small.</param>
+    /// <returns>Whether it has waited.</returns>
+    public bool Show(Action<ISurface> draw, bool mustBeWhole = false)
     {
-        device.Viewport = new Viewport(0, 0, (int)Screen.Width, (int)Screen.Height);
-        (device.BlendState, device.DepthStencilState, device.RasterizerState) = (BlendState.AlphaBlend, DepthStencilState.None, clipping);
-        device.ScissorRectangle = device.Viewport.Bounds;
-        device.Clear(Bars);
+        Render(draw);
+        if (!mustBeWhole && !textures.IsNewScene)
+            return false;
 
-        strip = Screen.Strip;
-        SetView(Camera.View);
-        draw(this);
-        Flush();
-        textures.DropUnused();
+        textures.WaitForAll();
+        Render(draw);
+        return true;
     }
 
     /// <summary>Draws into a texture instead of the window, which may be covered or smaller than it was asked to be.</summary>
@@ -50,7 +49,7 @@ internal sealed partial class WindowSurface : ISurface
     {
         var target = new RenderTarget2D(device, (int)Screen.Width, (int)Screen.Height);
         device.SetRenderTarget(target);
-        Show(draw);
+        Show(draw, mustBeWhole: true);
         device.SetRenderTarget(null);
         return target;
     }
@@ -70,7 +69,9 @@ internal sealed partial class WindowSurface : ISurface
     public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint)
     {
         var box = Rect.Around(a.Position, b.Position, c.Position, d.Position);
-        if (paint.Tint.A <= 0 || !box.Overlaps(clip))
+
+        // The page is asked for first, so that what waits beyond the edge is ready when it comes in.
+        if (paint.Tint.A <= 0 || textures.Of(page) is not { } texture || !box.Overlaps(clip))
             return;
         if (CoversWaitingText(box))
             Flush();
@@ -79,7 +80,7 @@ internal sealed partial class WindowSurface : ISurface
         uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
-        var quad = pictures.Add(textures.Of(page), textures.SamplerFor(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
+        var quad = pictures.Add(texture, textures.SamplerFor(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
         quad[0] = new Vertex(a.Position, look, a.Uv, glow, tint);
         quad[1] = new Vertex(b.Position, look, b.Uv, glow, tint);
         quad[2] = new Vertex(c.Position, look, c.Uv, glow, tint);
@@ -93,6 +94,21 @@ internal sealed partial class WindowSurface : ISurface
     }
 
     public void PopClip() => Clip(outerClips.Pop());
+
+    private void Render(Action<ISurface> draw)
+    {
+        textures.BeginPicture();
+        device.Viewport = new Viewport(0, 0, (int)Screen.Width, (int)Screen.Height);
+        (device.BlendState, device.DepthStencilState, device.RasterizerState) = (BlendState.AlphaBlend, DepthStencilState.None, clipping);
+        device.ScissorRectangle = device.Viewport.Bounds;
+        device.Clear(Bars);
+
+        strip = Screen.Strip;
+        SetView(Camera.View);
+        draw(this);
+        Flush();
+        textures.EndPicture(glyphs.TextureBytes);
+    }
 
     private bool CoversWaitingText(Rect box)
     {

@@ -11,6 +11,9 @@ public sealed class FramePace
     /// <summary>Seconds from now until the next frame is due.</summary>
     public double RestAt(double now) => due > now ? due - now : 0;
 
+    /// <summary>A wait under a cover is not made up, so that the cover still opens smoothly.</summary>
+    public void Restart() => due = double.NaN;
+
     /// <summary>How many frames to run now. Always one at least, since a rest may end a moment early.</summary>
     public int TakeFrames(double now)
     {

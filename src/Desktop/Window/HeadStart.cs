@@ -14,7 +14,7 @@ internal sealed class HeadStart
     {
         pages = Task.Run(static () => Launch.FirstAtlases
             .SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct()
-            .ToDictionary(page => page, page => Task.Run(() => PageTextures.ReadCopies(page))));
+            .ToDictionary(page => page, PageCopies.ReadAsync));
         Task.Run(Launch.Prepare);
         Task.Run(static () => Array.ConvertAll(Enum.GetValues<FontFace>(), Fonts.Get));
     }
@@ -30,5 +30,5 @@ internal sealed class HeadStart
     }
 
     /// <summary>Null unless this page is being read ahead and has not been taken yet.</summary>
-    public byte[][]? TakeCopies(TexturePage page) => pages.Result.Remove(page, out var reading) ? reading.GetAwaiter().GetResult() : null;
+    public Task<byte[][]>? TakeCopies(TexturePage page) => pages.Result.Remove(page, out var reading) ? reading : null;
 }

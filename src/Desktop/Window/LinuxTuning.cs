@@ -5,7 +5,7 @@ namespace Quorvan.Desktop;
 /// <summary>What a window on Linux is better off with; to be applied before it opens.</summary>
 internal static partial class LinuxTuning
 {
-    private const int TrimThreshold = -1, KeptBytes = 32 << 20;
+    private const int TrimThreshold = -1, MapThreshold = -3, KeptBytes = 32 << 20;
 
     public static void Apply()
     {
@@ -15,6 +15,7 @@ internal static partial class LinuxTuning
 
         // The software renderer frees its buffers after each picture. Handing them back to the system costs milliseconds a frame.
         mallopt(TrimThreshold, KeptBytes);
+        mallopt(MapThreshold, KeptBytes);
     }
 
     [LibraryImport("libc.so.6")]

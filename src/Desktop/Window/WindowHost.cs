@@ -155,7 +155,8 @@ internal sealed class WindowHost : Game
     private void DrawStage()
     {
         undrawnFrames = 0;
-        surface.Show(Renderer.Draw);
+        if (surface.Show(Renderer.Draw))
+            pace.Restart();
         if (options.Shot is { } file && Clock.RealTime >= (options.After ?? 1))
         {
             SaveShot(file);

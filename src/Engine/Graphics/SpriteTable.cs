@@ -20,11 +20,13 @@ public sealed class SpriteTable(IReadOnlyList<Sprite> sprites) : IAsset<SpriteTa
         using var reader = new BinaryReader(new MemoryStream(bytes));
         var pages = Many(() => new TexturePage(reader.ReadString(), reader.ReadInt32(),
             reader.ReadInt32()) { Repeats = reader.ReadBoolean() });
-        return new SpriteTable(Many(() => new Sprite(reader.ReadString(), reader.ReadString(), pages[reader.ReadInt32()], Box(), Box(),
-            Border())
+        var sprites = Many(() => new Sprite(reader.ReadString(), reader.ReadString(), pages[reader.ReadInt32()], Box(), Box(), Border())
         {
             Mask = reader.ReadBoolean() ? Mask(reader.ReadInt32(), reader.ReadInt32()) : null,
-        }));
+        });
+        foreach (var sprite in sprites)
+            sprite.Page.IsDense |= sprite.Uv.Width * sprite.Page.Width > sprite.Size.X + 1;
+        return new SpriteTable(sprites);
 
         T[] Many<T>(Func<T> read) => [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => read())];
         Rect Box() => new(new Vector2(reader.ReadSingle(), reader.ReadSingle()), new Vector2(reader.ReadSingle(), reader.ReadSingle()));

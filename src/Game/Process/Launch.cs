@@ -4,7 +4,7 @@ namespace Quorvan;
 public static class Launch
 {
     /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
-    public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Main", "Loading"];
+    public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading"];
 
     /// <summary>Lets layouts name the game's classes, for hosts that build single screens.</summary>
     public static void Prepare() => AuthoredClass.Register(typeof(Launch).Assembly);

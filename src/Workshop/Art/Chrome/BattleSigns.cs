@@ -14,7 +14,7 @@ public sealed class BattleSigns : IPainter
         Medal("victory", Diagonal("#FFF6D0", Gold, "#C9702A"), Glow(0, 6, 70, PaleGold, .95) + Lantern().Scaled(1.1)),
         Medal("defeat", Diagonal("#B9ACF2", "#7C6BC8", "#3B2C7E"), DarkLantern()),
         Medal("timeout", Diagonal("#BFF6EC", "#49C9C4", "#136A76"), ClockFace().Scaled(1.25)),
-        Plain("banner_stitches", 732, 100, Line(Inset(732, 100, 17, 2), White, 3.5, dash: (1, 12)), "Battle"),
+        Plain("banner_stitches", 732, 100, Line(Inset(732, 100, 17, 2), White, 3.5, dash: (1, 12)), "Battle") with { Sheet = "Banners" },
         Picture.Icon("icon_drone_charge", Battery().At(0, 4, .95, -20) + Bolt().At(4, -2, .8), "Battle"),
         Picture.Icon("icon_runaway", Exit(), "Battle"),
         Round("bonus_box_wing", 120, Wing(), "Battle"),
@@ -28,7 +28,7 @@ public sealed class BattleSigns : IPainter
     {
         var star = Star(0, 0, 97, 77, 16, round: 8);
         return Round($"banner_{name}", 208, Fill(star.At(0, 6), Night, .4) + Fill(star, rim) + Fill(Ellipse(0, 0, 71), Plum0)
-            + Fill(Ellipse(0, 0, 66), Vertical(Plum3, Plum1)) + sign, "Battle");
+            + Fill(Ellipse(0, 0, 66), Vertical(Plum3, Plum1)) + sign, "Battle") with { Sheet = "Banners" };
     }
 
     private static Drawing DarkLantern() => Cord("M-19 -28C-19 -54 19 -54 19 -28", "#7C6A9A", 5)
@@ -42,7 +42,7 @@ public sealed class BattleSigns : IPainter
 
     /// <summary>Soft throughout, and longer than the screen so that it also covers a tall one.</summary>
     private static Picture Field(string name, double top, double height, Drawing drawing) =>
-        new("BossIntro", name, drawing) { Box = new Area(0, top, 1080, height), Density = .6 };
+        new("BossIntro", name, drawing) { Box = new Area(0, top, 1080, height), Density = .6, Sheet = "IntroFields" };
 
     private static Drawing BossField() =>
         Fill(RoundBox(0, -300, 1080, 1400), Linear([(.2, "#2A1148"), (.6, "#6B2460"), (1, "#C23B56")]))

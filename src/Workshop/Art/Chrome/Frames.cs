@@ -13,20 +13,26 @@ public sealed class Frames : IPainter
         (-16, 52, 5)];
 
     public IEnumerable<Picture> Paint() =>
+        [.. Enumerable.Range(0, GradeColours.Length).SelectMany(OfGrade), .. Slots().Apart(), .. Tiles()];
+
+    private static IEnumerable<Picture> Slots() =>
     [
-        .. Enumerable.Range(0, GradeColours.Length).SelectMany(OfGrade),
         Framed("image_itemslot_square_currency", Slot(Square, Diagonal("#F5E4D2", "#EAD0B4", "#CDA49E"), "#2A1440",
             Diagonal("#7A5590", "#3D2458"))),
         Framed("image_itemslot_square_empty", Empty(Square)),
         Framed("image_itemslot_hexagon_empty", Empty(Hexagon)),
         Framed("image_itemslot_circle_empty", Empty(Circle)),
-        Round("skill_frame", Size, Line(Hexagon(3), GoldRim, 5.5) + Line(Hexagon(7.4), Plum0, 3.6)),
-        Round("hexagon", Size, Fill(Hexagon(9), White)),
         Round("ring", Size, Line(Circle(6), White, 10)),
-        Tile("red", "#FFB07A", "#D9483F"), Tile("pink", "#FFC4B8", "#B8406E"), Tile("green", "#C4F5B0", "#3A9A80"),
-        Tile("purple", "#D0B4FF", "#6A48C8"), Tile("blue", "#A9E2F7", "#3C6FC0"), Tile("gold", "#FFF0B8", "#E0902E"),
         Round("panel_pass_stage", 108, Slot(Hexagon, Lilac, Plum0, Diagonal("#8A63AE", Plum2)).Scaled(108 / Size)),
         Round("panel_pass_stage_vantor", 108, Slot(Hexagon, GoldRim, "#6D254A", Diagonal(Pink, "#A82E6E")).Scaled(108 / Size)),
+    ];
+
+    private static IEnumerable<Picture> Tiles() =>
+    [
+        Round("skill_frame", Size, Line(Hexagon(3), GoldRim, 5.5) + Line(Hexagon(7.4), Plum0, 3.6)),
+        Round("hexagon", Size, Fill(Hexagon(9), White)),
+        Tile("red", "#FFB07A", "#D9483F"), Tile("pink", "#FFC4B8", "#B8406E"), Tile("green", "#C4F5B0", "#3A9A80"),
+        Tile("purple", "#D0B4FF", "#6A48C8"), Tile("blue", "#A9E2F7", "#3C6FC0"), Tile("gold", "#FFF0B8", "#E0902E"),
     ];
 
     private static Drawing QuestionMark(string colour) =>

@@ -39,10 +39,10 @@ public sealed class Panels : IPainter
         Plain("lace", 1080, 18, Lace()),
 
         Sliced("title_slice", 260, 90, new Edges(100, 0, 100, 0), Ribbon(260, 76, 66, KeyColours.Golden, 20)),
-        Sliced("ribbon_slice_gold", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Golden, 28)),
-        Sliced("ribbon_slice_blue", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Of("#6559C8"), 28)),
-        Sliced("ribbon_slice_teal", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Of("#1C9AA0"), 28)),
-        Sliced("ribbon_slice_red", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, KeyColours.Red, 28)),
+        LargeRibbon("gold", KeyColours.Golden),
+        LargeRibbon("blue", KeyColours.Of("#6559C8")),
+        LargeRibbon("teal", KeyColours.Of("#1C9AA0")),
+        LargeRibbon("red", KeyColours.Red),
     ];
 
     private static Drawing Panel() => Fill(RoundBox(0, 8, 112, 144, 40), Night, .45)
@@ -55,6 +55,9 @@ public sealed class Panels : IPainter
         Repeat(40, i => Fill(Ellipse(27 * i + 13.5, 5, 13.5, 11.5) & RoundBox(0, 4, 1080, 14), Plum3)
             + Fill(Ellipse(27 * i + 13.5, 9.5, 2.6), Gold, .9))
         + Fill(RoundBox(0, 0, 1080, 5), Gold);
+
+    private static Picture LargeRibbon(string name, KeyColours colours) =>
+        Sliced($"ribbon_slice_{name}", 420, 168, new Edges(190, 0, 190, 0), Ribbon(420, 136, 112, colours, 28)) with { Sheet = "Ribbons" };
 
     /// <summary>A plate between two folded ends that hang a little lower.</summary>
     private static Drawing Ribbon(double width, double height, double end, KeyColours colours, double round)

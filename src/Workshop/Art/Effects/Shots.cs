@@ -13,7 +13,7 @@ public sealed class Shots : IPainter
         [("#C98A55", Green), (Cream, Orange), (Green, Cream), (Blue, Coral), (Periwinkle, Cream), (Gold, Coral), (Steel, Coral)];
 
     public IEnumerable<Picture> Paint() =>
-        [.. Grades.SelectMany((colours, i) => OfWeapons(i + 1, colours.Main, colours.Accent)), .. OfFriends(), .. OfMonsters()];
+        Grades.SelectMany((kit, i) => OfWeapons(i + 1, kit.Main, kit.Accent)).Concat(OfFriends()).Concat(OfMonsters()).Apart();
 
     internal static Drawing Envelope() => Detail(RoundBox(-26, -18, 52, 36, 5), Cream, Line("M-26 -18L0 4L26 -18", "#C98F7A", 2.5))
         + Detail(Ellipse(0, 3, 6), Coral, edge: 1.5);

@@ -14,7 +14,7 @@ public sealed partial class SkillProps : IPainter
 
     private const string Water = "#6FC3F0";
 
-    public IEnumerable<Picture> Paint() => [.. Thrown(), .. Scenery(), .. Beams(), .. Charms()];
+    public IEnumerable<Picture> Paint() => Thrown().Concat(Scenery()).Concat(Beams()).Concat(Charms()).Apart();
 
     private static Picture Prop(string name, Drawing drawing) => new("Skills", $"prop_{name}", drawing);
 

@@ -7,9 +7,10 @@ namespace Quorvan.Workshop;
 public sealed class ItemIcons : IPainter
 {
     public IEnumerable<Picture> Paint() =>
+        [Item("currency_gold", Coin()), Item("currency_dia", Diamond()), .. Rarer().Apart()];
+
+    private static IEnumerable<Picture> Rarer() =>
     [
-        Item("currency_gold", Coin()),
-        Item("currency_dia", Diamond()),
         Item("currency_dice", Die()),
         Item("currency_vantorpudding", CaramelPudding()),
         Item("currency_bluepudding", BerryPudding()),

@@ -7,7 +7,8 @@ namespace Quorvan.Workshop;
 /// <summary>The icons of tabs, side buttons, buttons and settings.</summary>
 public sealed class SignIcons : IPainter
 {
-    public IEnumerable<Picture> Paint() => [.. Tabs(), .. SideButtons(), .. Signs(), .. Options().OnSheet("Options"), .. Battle()];
+    public IEnumerable<Picture> Paint() =>
+        [.. Tabs(), .. SideButtons().Apart(), .. Signs().Apart(), .. Options().OnSheet("Options"), .. Battle()];
 
     private static Picture[] Tabs() =>
     [

@@ -17,10 +17,7 @@ public sealed partial class SkillIcons : IPainter
         new SkillProps().Paint().ToDictionary(prop => prop.Name, prop => prop.Drawing);
 
     public IEnumerable<Picture> Paint() =>
-    [
-        .. Numbered(1001, OfHero()).Concat(Numbered(2001, OfCostumes())).OnSheet("SkillIcons"),
-        .. Numbered(3001, OfMonsters()).OnSheet("MonsterSkillIcons"),
-    ];
+        Numbered(1001, OfHero()).Concat(Numbered(2001, OfCostumes())).Concat(Numbered(3001, OfMonsters())).Apart();
 
     private static IEnumerable<Picture> Numbered(int first, Drawing[] icons) =>
         icons.Select((icon, i) => Picture.Icon($"icon_skill_{first + i}", icon) with { Density = 1.5 });

@@ -7,7 +7,9 @@ namespace Quorvan.Workshop;
 /// <summary>Statuses and elements. A chance bears a clover, the damage that goes with it an arrow.</summary>
 public sealed class StatusIcons : IPainter
 {
-    public IEnumerable<Picture> Paint() =>
+    public IEnumerable<Picture> Paint() => Icons().Apart();
+
+    private static IEnumerable<Picture> Icons() =>
     [
         Icon("icon_status_attack", Sword()),
         Icon("icon_status_hp", Heart()),

@@ -11,6 +11,9 @@ public abstract class Land(string sky, string hills, string ground, string lane,
 {
     private const double SkyTop = -300, Horizon = 760, Floor = 1000;
 
+    /// <summary>The density of what lies in the haze, and of a middle strip so tall that it is a backdrop itself.</summary>
+    private const double Distant = .75;
+
     protected string[] Air { get; } = sky.Split(' ');
     protected string[] Hills { get; } = hills.Split(' ');
     protected string[] Ground { get; } = ground.Split(' ');
@@ -40,9 +43,9 @@ public abstract class Land(string sky, string hills, string ground, string lane,
         var backdrop = Fill(RoundBox(0, SkyTop, 1080, Horizon - SkyTop), air) + Light;
         return
         [
-            new(atlas, "sky", backdrop) { Box = new Area(0, SkyTop, 1080, Horizon - SkyTop), Origin = (540, 960), Density = .75 },
-            Sliding("far", Far, Horizon),
-            Sliding("middle", Middle, Horizon),
+            new(atlas, "sky", backdrop) { Box = new Area(0, SkyTop, 1080, Horizon - SkyTop), Origin = (540, 960), Density = Distant },
+            Sliding("far", Far, Horizon) with { Density = Distant },
+            Sliding("middle", Middle, Horizon) with { Density = Middle.Top < 0 ? Distant : 1 },
             Sliding("near", Near, Horizon),
             Sliding("road", new Strip(670, Road), 920),
             Sliding("edge", new Strip(830, Edge), Floor),

@@ -50,4 +50,8 @@ public static class PictureLists
 {
     public static IEnumerable<Picture> OnSheet(this IEnumerable<Picture> pictures, string sheet) =>
         pictures.Select(picture => picture with { Sheet = sheet });
+
+    /// <summary>A page for each: for a large family of which a battle shows only a few.</summary>
+    public static IEnumerable<Picture> Apart(this IEnumerable<Picture> pictures) =>
+        pictures.Select(picture => picture with { Sheet = $"{picture.Atlas}/{picture.Name}" });
 }

@@ -16,7 +16,7 @@ public abstract class Buddy(int tid, string name, string rig) : FigurePainter
             Gains = Gains,
             Plays = rig == "Flutter" ? "" : "move:run",
             Skins = { [name.ToLowerInvariant()] = Parts },
-            Portrait = new($"icon_buddy_{tid}", PortraitSlots),
+            Portrait = new($"icon_buddy_{tid}", "Buddies", PortraitSlots),
         },
     ];
 

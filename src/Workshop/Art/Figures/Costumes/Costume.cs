@@ -16,11 +16,12 @@ public abstract class Costume(int tid, string name) : FigurePainter
         new($"hero_{name}", "Hood")
         {
             Scale = 1.24,
-            Density = 3,
+            // A boss's entrance shows the hero a fifth larger than this, but only for a moment and in motion.
+            Density = 2.4,
             Joints = Attire.Joints,
             Gains = Attire.Gains,
             Parts = Dress(Attire),
-            Portrait = new($"icon_costume_{tid}", "lantern hood-tip head eyes mouth head-front hood-top tuft", Density: 2),
+            Portrait = new($"icon_costume_{tid}", "Costumes", "lantern hood-tip head eyes mouth head-front hood-top tuft", Density: 2),
         },
     ];
 

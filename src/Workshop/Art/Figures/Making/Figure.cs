@@ -53,8 +53,8 @@ public sealed record Figure(string Name, string Rig)
                 yield return new(Name, SpriteName(skin, slot, mood), drawing) { Density = DensityOf(slot), Sheet = Sheet };
         }
 
-        if (Portrait is var (icon, slots, density))
-            yield return Picture.Icon(icon, AtRest(slots).FittedTo(Area.Centred(104))) with { Density = density };
+        if (Portrait is var (icon, sheet, slots, density))
+            yield return Picture.Icon(icon, AtRest(slots).FittedTo(Area.Centred(104))) with { Density = density, Sheet = sheet };
     }
 
     /// <summary>The text that <see cref="SkeletonData"/> reads.</summary>
@@ -115,5 +115,6 @@ public sealed record Figure(string Name, string Rig)
 }
 
 /// <summary>A figure's icon in the atlas "Main".</summary>
+/// <param name="Sheet">Shared with the portraits that are listed beside it.</param>
 /// <param name="Slots">What of it is shown, as "a b c"; without them, all.</param>
-public sealed record Portrait(string Icon, string? Slots = null, double Density = 1.5);
+public sealed record Portrait(string Icon, string Sheet, string? Slots = null, double Density = 1.5);

@@ -8,7 +8,6 @@ public abstract class GearPainter(string type, params Func<GearKit, Drawing>[] s
 
     protected virtual Drawing Placed(Drawing piece) => piece;
 
-    // A sheet for each type: the battle needs the weapons alone.
     protected Picture Icon(int number, Drawing piece) =>
         Picture.Icon($"image_equip_{type}_{number:000}", piece, "IconGear") with { Density = 1.6, Sheet = $"Gear_{type}" };
 }

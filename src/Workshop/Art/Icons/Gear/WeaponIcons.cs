@@ -8,7 +8,7 @@ public sealed class WeaponIcons() : GearPainter("weapon", Sword, Leafblade, Bloo
 {
     private const string Leather = "#8E4A35";
 
-    public override IEnumerable<Picture> Paint() => [Icon(0, Placed(Twig())), .. base.Paint()];
+    public override IEnumerable<Picture> Paint() => base.Paint().Prepend(Icon(0, Placed(Twig()))).Apart();
 
     protected override Drawing Placed(Drawing piece) => piece.At(-25, 25, turn: 45);
 

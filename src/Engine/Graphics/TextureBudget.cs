@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+
+namespace Quorvan.Engine;
+
+/// <summary>Decides which pages stay on the graphics card: those of the present picture, and the latest others that fit.</summary>
+public sealed class TextureBudget
+{
+    public const long Bytes = 64_000_000;
+
+    private readonly Dictionary<TexturePage, long> lastUses = [];
+    private long picture, used;
+
+    public void BeginPicture() => picture++;
+
+    public void Use(TexturePage page)
+    {
+        CollectionsMarshal.GetValueRefOrAddDefault(lastUses, page, out bool isKnown) = picture;
+        if (!isKnown)
+            used += page.TextureBytes;
+    }
+
+    /// <summary>The next page that has to leave, or null. A picture that alone needs too much keeps all that it needs.</summary>
+    /// <param name="otherBytes">What the card holds beside the pages.</param>
+    public TexturePage? TakeSurplus(long otherBytes)
+    {
+        if (used + otherBytes <= Bytes)
+            return null;
+
+        var (page, lastUse) = lastUses.MinBy(static entry => entry.Value);
+        if (lastUse == picture)
+            return null;
+
+        lastUses.Remove(page);
+        used -= page.TextureBytes;
+        return page;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quorvan.Tests;
+
+public sealed class TextureMemoryTests
+{
+    /// <summary>Two sheets hold some three hundred letters.</summary>
+    private const long Letters = 2 << 20;
+
+    [Fact]
+    public void The_heaviest_boss_fight_that_could_be_staged_fits_into_the_budget()
+    {
+        using var game = new GameRun();
+        game.EnterGame();
+        var display = game.Host.Draw().Quads.Select(quad => quad.Page).Intersect(PagesOf("Main", "Common", "Battle"));
+        var lands = Sprites.All.Where(sprite => sprite.Name == "road").Select(sprite => sprite.Atlas);
+
+        TexturePage[] pages =
+        [
+            .. display, .. PagesOf("Effects", "drone"),
+            .. Enumerable.Range(1001, GameDef.SKILL_SLOT + 1).Select(skill => Sprite.Parse($"icon_skill_{skill}").Page),
+            Sprite.Parse("image_equip_weapon_001").Page,
+            .. Heaviest(1, lands), .. Heaviest(1, Family("hero_")), .. Heaviest(1, Family("boss_")),
+            .. Heaviest(GameDef.BUDDY_SLOT, Family("buddy_")),
+            .. Largest(GameDef.SKILL_SLOT, "Skills"), .. Largest(GameDef.BUDDY_SLOT + 3, "Shots"),
+        ];
+
+        long bytes = Letters + pages.Distinct().Sum(page => page.TextureBytes);
+        Assert.True(bytes <= TextureBudget.Bytes, $"It takes {bytes:N0} bytes. Give what a battle does not show a sheet of its own.");
+    }
+
+    [Fact]
+    public void The_page_unseen_for_longest_leaves_first_and_one_in_the_picture_never()
+    {
+        var budget = new TextureBudget();
+        TexturePage Page(string key) => new(key, 2500, 2000);
+        TexturePage display = Page("display"), title = Page("title"), meadow = Page("meadow"), woods = Page("woods");
+
+        Assert.Empty(Show(0, display, title));
+        Assert.Empty(Show(0, display, meadow));
+        Assert.Equal([title], Show(0, display, woods));
+        Assert.Equal([meadow], Show(5_000_000, display, woods));
+        Assert.Empty(Show(0, display, title, meadow, woods));
+        Assert.Equal([woods], Show(0, display, title, meadow));
+
+        List<TexturePage> Show(long letters, params TexturePage[] pages)
+        {
+            budget.BeginPicture();
+            Array.ForEach(pages, budget.Use);
+            List<TexturePage> leaving = [];
+            while (budget.TakeSurplus(letters) is { } page)
+                leaving.Add(page);
+            return leaving;
+        }
+    }
+
+    private static IEnumerable<string> Family(string prefix) =>
+        Sprites.All.Select(sprite => sprite.Atlas).Where(atlas => atlas.StartsWith(prefix, StringComparison.Ordinal)).Distinct();
+
+    private static IEnumerable<TexturePage> PagesOf(params string[] atlases) =>
+        Sprites.All.Where(sprite => atlases.Contains(sprite.Atlas)).Select(sprite => sprite.Page).Distinct();
+
+    private static IEnumerable<TexturePage> Largest(int count, string atlas) =>
+        PagesOf(atlas).OrderByDescending(page => page.TextureBytes).Take(count);
+
+    private static IEnumerable<TexturePage> Heaviest(int count, IEnumerable<string> atlases) =>
+        PagesOf([.. atlases.OrderByDescending(atlas => PagesOf(atlas).Sum(page => page.TextureBytes)).Take(count)]);
+}
