@@ -2,6 +2,18 @@ namespace Quorvan.Tests;
 
 public sealed class PaceTests
 {
+    [Fact]
+    public void A_wait_under_a_cover_is_not_made_up()
+    {
+        var pace = new FramePace();
+        pace.TakeFrames(0);
+        pace.Restart();
+
+        Assert.Equal(0, pace.RestAt(0.1));
+        Assert.Equal(1, pace.TakeFrames(0.1));
+        Assert.InRange(pace.RestAt(0.1), 0.016, 0.017);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(59.94)]
