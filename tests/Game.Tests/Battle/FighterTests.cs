@@ -46,7 +46,7 @@ public class FighterTests : FighterScene
     }
 
     [Fact]
-    public void Monsters_line_up_without_striking_any_later_and_move_up_when_the_first_falls()
+    public void Monsters_line_up_without_striking_later_or_dodging_a_blast_and_move_up_when_the_first_falls()
     {
         HoldFire();
         Character[] line = [Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0)];
@@ -57,6 +57,12 @@ public class FighterTests : FighterScene
         Host.Run(6);
         var (front, gap) = (line[0].SelfPosition.X, BattleGraphics.I.MonsterQueueGap);
         Assert.All(line, (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
+
+        var potato = Arena.Equip(0, skillTID: 1005);
+        var blast = potato.Asset.TargetObjects[0].ExplosionObject;
+        GameDef.InstantiateSkillExplosion(potato, blast, line[2].SelfPosition + new Vector2(1.5f, 0));
+        Host.Step(2);
+        Assert.All(line, monster => Assert.True(Lost(monster) > 0));
 
         line[0].SetZeroHealth();
         Host.Run(6);

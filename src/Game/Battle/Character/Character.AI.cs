@@ -16,7 +16,7 @@ public sealed partial class Character
     public bool IsMovableMonster => MonsterData?.MoveSpeed > 0;
 
     public float TargetDistance =>
-        Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - target.heldBack - (Center.X - heldBack)) : 0;
+        Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - target.HeldBack - (Center.X - HeldBack)) : 0;
 
     public bool IsTargetClosed => Target.IfAlive() is { } target && TargetDistance <= target.Bounds.Width / 2 + Bounds.Width;
     public bool IsTargetPercept => Target.IsAlive() && (!IsAlly || TargetDistance <= DataTable.Info.HeroPerceptionRange);

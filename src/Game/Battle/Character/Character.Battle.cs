@@ -48,6 +48,7 @@ public sealed partial class Character
 
     private void TakeHit(Skill skill, BigValue damage, bool isCritical, bool isFirst)
     {
+        bool wasAlive = !IsDead;
         SetHitAnim();
         SubtractHealth(damage);
         var look = isCritical ? (IsAlly ? eDamageText.TakenCritical : eDamageText.GivenCritical)
@@ -60,6 +61,8 @@ public sealed partial class Character
 
         PlayHitTint();
         PlayHitEffect(skill, isCritical);
+        if (wasAlive && IsDead)
+            GameDef.PlayEffect(BattleGraphics.I.DeadEffect, Center);
         PlayHitSound(skill.Asset.HitSFX, isCritical);
         if (isCritical)
             GameCamera.I.Shake(DataTable.Info.CriticalCameraShakeAmplitudeGain, DataTable.Info.CriticalCameraShakeDuration);
@@ -78,8 +81,6 @@ public sealed partial class Character
         GameDef.PlayEffect(effect, skill.IsBasicAttack ? front : skill.Asset.Kind == eSkillKind.Timeline ? Center : SelfPosition);
         if (skill.IsDroneAttack)
             SoundManager.I.PlayBattleSFX("sfx_drone_hit");
-        if (IsDead)
-            GameDef.PlayEffect(looks.DeadEffect, Center);
     }
 
     /// <summary>The hero's own cry needs a quiet gap; under a hail of blows he keeps silent.</summary>

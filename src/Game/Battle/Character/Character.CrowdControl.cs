@@ -23,7 +23,7 @@ public sealed partial class Character
 
         // Whoever is dragged to a place has the whole way to go from there.
         if (cc == eCrowdControl.Inhale)
-            heldBack = 0;
+            HeldBack = 0;
     }
 
     public void EndCC(eCrowdControl cc)

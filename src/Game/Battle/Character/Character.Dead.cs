@@ -3,6 +3,8 @@ namespace Quorvan;
 // Dying. A dead hero lies there until the next battle; a dead monster stays on the field until its fall has played.
 public sealed partial class Character
 {
+    private const float VanishSeconds = 0.3f;
+
     public enum eDeadReason { None, FeverMode }
 
     public bool IsDead { get; private set; }
@@ -56,6 +58,7 @@ public sealed partial class Character
     /// <summary>It waits a little for the rest of a many-hit skill, so that all its numbers show.</summary>
     private IEnumerator<Wait> CoDieAsMonster()
     {
+        Anim.Node.TweenScale(0, VanishSeconds).WithEase(Ease.InBack).WithDelay(Anim.Data!.DurationOf("dead") - VanishSeconds);
         yield return Wait.For(CoPlayDeadAnim());
         for (float waited = 0; IsHitting && waited < BattleGraphics.I.MonsterDeadDelay; waited += Clock.SmoothDelta)
             yield return Wait.NextFrame;

@@ -4,18 +4,19 @@ namespace Quorvan;
 // so it strikes just when it would with the road to itself.
 public sealed partial class Character
 {
-    private float heldBack;
+    /// <summary>How far it stands behind the place that it would have reached alone.</summary>
+    public float HeldBack { get; private set; }
 
     /// <summary>Walks on, waits, moves up or makes room; true while it is on its feet.</summary>
     private bool WalkInQueue(bool approaches)
     {
         float step = MonsterMoveSpeed * Clock.SmoothDelta;
-        float owed = heldBack + (approaches ? step : 0);
+        float owed = HeldBack + (approaches ? step : 0);
         float least = MathF.Max(-step, owed - BattleGraphics.I.MonsterQueueLength);
         float walked = MathF.Max(least, MathF.Min(MathF.Min(owed, step), RoomAhead()));
 
         MoveTo(-walked);
-        heldBack = owed - walked;
+        HeldBack = owed - walked;
         return MathF.Abs(walked) > step / 2;
     }
 
@@ -28,7 +29,7 @@ public sealed partial class Character
         {
             cameEarlier &= other != this;
             float gap = SelfPosition.X - other.SelfPosition.X;
-            if ((gap > 0 || (gap == 0 && cameEarlier)) && (other.heldBack > 0 || other.IsTargetClosed))
+            if ((gap > 0 || (gap == 0 && cameEarlier)) && (other.HeldBack > 0 || other.IsTargetClosed))
                 room = MathF.Min(room, gap - BattleGraphics.I.MonsterQueueGap);
         }
 

@@ -4,7 +4,10 @@ namespace Quorvan;
 public sealed partial class Character
 {
     /// <summary>From one flash to the next, in lengths of a flash; a boss under a hail of shots must not strobe.</summary>
-    private const float FlashSpacing = 3;
+    private const float FlashSpacing = 5;
+
+    /// <summary>Red over green or blue is mud, so a flash takes most of the figure's own colour out, and ends without fading.</summary>
+    private const float FlashGrey = 0.75f;
 
     /// <summary>The looping ones, in the order of their arrival.</summary>
     private readonly List<StatusEffect> statusEffects = [];
@@ -64,9 +67,9 @@ public sealed partial class Character
             statusColor = tint.SkeletonTintColors.Evaluate(Chance.Value);
 
         var looks = BattleGraphics.I;
-        float flash = MathF.Max(0, 1 - MathF.Pow(sinceFlash / looks.DamageTintDuration, 2));
-        Anim.Color = Color.Lerp(Color.White, looks.DamageTintColor, flash);
-        Anim.Glow = Color.Lerp(statusColor, looks.DamageGlowColor, flash);
+        (Anim.Grey, Anim.Color, Anim.Glow) = sinceFlash < looks.DamageTintDuration
+            ? (FlashGrey, looks.DamageTintColor, looks.DamageGlowColor)
+            : (0, Color.White, statusColor);
         sinceFlash += Clock.Delta;
     }
 }

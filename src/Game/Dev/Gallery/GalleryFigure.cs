@@ -15,7 +15,10 @@ public sealed class GalleryFigure : Component
         Figure.Skin = skin;
         Figure.Fired += news => Caption.Content = $"{news.Animation}: {news.Name}!";
 
-        var fit = Figure.Node.WorldRect.Size / Figure.Bounds.Size;
+        // It stands in the middle, so its farther side decides.
+        var bounds = Figure.Bounds;
+        float width = bounds.Width + 2 * Math.Abs(bounds.Center.X - Figure.Node.Position.X);
+        var fit = Figure.Node.WorldRect.Size / bounds.Size with { X = width };
         Figure.Node.Scale = new Vector2(Math.Min(1, Math.Min(fit.X, fit.Y)));
         Run(Perform(animations));
     }
