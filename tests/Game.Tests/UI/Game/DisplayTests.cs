@@ -123,6 +123,20 @@ public sealed class DisplayTests
     }
 
     [Fact]
+    public void The_tabs_give_way_to_a_boss_and_come_back_even_if_his_introduction_is_cut_short()
+    {
+        using var scene = new GameScene();
+        var tabs = UI.GameTab!.Node.Get<Group>()!;
+        GameScene.Battle.StartBossWave();
+        scene.Host.RunUntil(() => !tabs.TakesHits, limitSeconds: 2);
+
+        GameScene.Progress.Wave = 0;
+        GameScene.Battle.StartMainStage();
+        scene.AwaitBattle();
+        Assert.Equal((1, true), (tabs.Alpha, tabs.TakesHits));
+    }
+
+    [Fact]
     public void A_hail_of_numbers_stays_low_and_apart_and_spares_the_critical_one()
     {
         using var player = new TestPlayer();
