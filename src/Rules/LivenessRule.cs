@@ -24,12 +24,15 @@ public sealed class LivenessRule : DiagnosticAnalyzer
         context.EnableConcurrentExecution();
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterOperationAction(
-            Inspect, OperationKind.ConditionalAccess, OperationKind.Coalesce, OperationKind.CoalesceAssignment, OperationKind.IsPattern, OperationKind.Binary);
+            Inspect,
+            OperationKind.ConditionalAccess, OperationKind.Coalesce, OperationKind.CoalesceAssignment,
+            OperationKind.IsPattern, OperationKind.Binary);
     }
 
     private static void Inspect(OperationAnalysisContext context)
     {
-        if (WithoutConversions(TestedForNull(context.Operation)) is IMemberReferenceOperation tested && IsOnStage(tested.Type) && IsKept(tested.Member))
+        if (WithoutConversions(TestedForNull(context.Operation)) is IMemberReferenceOperation tested && IsOnStage(tested.Type)
+            && IsKept(tested.Member))
             context.ReportDiagnostic(Diagnostic.Create(Rule, tested.Syntax.GetLocation(), tested.Member.Name));
     }
 

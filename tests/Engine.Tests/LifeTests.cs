@@ -54,7 +54,8 @@ public sealed class LifeTests : IDisposable
         };
         host.Step();
 
-        Assert.Equal("Released disabled, still acting among 1, Destroyed disabled, Destroyed destroyed, Released destroyed", Witness.Told());
+        Assert.Equal("Released disabled, still acting among 1, Destroyed disabled, Destroyed destroyed, Released destroyed",
+            Witness.Told());
         Assert.Empty(scene.Children);
     }
 

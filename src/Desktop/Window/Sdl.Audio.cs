@@ -11,7 +11,8 @@ internal static unsafe partial class Sdl
     public static partial int SDL_InitSubSystem(uint flags);
 
     [LibraryImport(Library)]
-    public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, AudioFormat* wanted, AudioFormat* obtained, int allowedChanges);
+    public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, AudioFormat* wanted, AudioFormat* obtained,
+        int allowedChanges);
 
     [LibraryImport(Library)]
     public static partial void SDL_PauseAudioDevice(uint device, int isPaused);

@@ -16,7 +16,8 @@ public sealed class Assets
     /// <summary>Builds the layout under the parent; the instance bears the key as its name when the callback runs.</summary>
     /// <param name="owner">The request ends with it; the parent unless named.</param>
     /// <param name="at">A world position instead of the layout's own placement.</param>
-    public static AssetRequest Instantiate(string key, Node parent, Action<Node>? onArrived = null, Node? owner = null, Vector2? at = null) =>
+    public static AssetRequest Instantiate(string key, Node parent, Action<Node>? onArrived = null, Node? owner = null,
+        Vector2? at = null) =>
         Request(new AssetRequest<Node>(key, parent, owner, () => FindTemplate(key)?.Create(parent, at), onArrived));
 
     /// <summary>As above, handing over the component on the instance's top node.</summary>

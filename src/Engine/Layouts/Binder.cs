@@ -20,7 +20,9 @@ public enum From
     Scene,
 }
 
-/// <summary>Fills a field with a node or component before the created hook. Unless the field is nullable, the build fails without one.</summary>
+/// <summary>
+/// Fills a field with a node or component before the created hook. Unless the field is nullable, the build fails without one.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class BindAttribute(From from = From.Name, string? name = null) : Attribute
 {

@@ -1,6 +1,8 @@
 namespace Quorvan.Engine;
 
-/// <summary>A class with its authored values, parsed once. Instances share those values, so they must not change an authored array.</summary>
+/// <summary>
+/// A class with its authored values, parsed once. Instances share those values, so they must not change an authored array.
+/// </summary>
 internal sealed class ComponentTemplate
 {
     private readonly Origin origin;

@@ -48,7 +48,8 @@ internal sealed class Placement
         (node.Scale, node.LocalRotation, node.Depth) = (scale, rotation, depth);
         node.SizeDelta = size - parentSize * span;
         node.AnchoredPosition = middle is { } fromUpperLeft
-            ? new Vector2(fromUpperLeft.X, parentSize.Y - fromUpperLeft.Y) + size * (pivot - new Vector2(0.5f)) - parentSize * (anchorMin + span * pivot)
+            ? new Vector2(fromUpperLeft.X, parentSize.Y - fromUpperLeft.Y) + size * (pivot - new Vector2(0.5f))
+                - parentSize * (anchorMin + span * pivot)
             : anchoredPosition;
         node.Layer = layer ?? node.Layer;
         node.SetActive(!isHidden);

@@ -25,12 +25,8 @@ public static class Values
             return Enum.TryParse(type, text, ignoreCase: true, out object? named) ? named : throw NotA(type, text);
         if (type.IsPrimitive)
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
-        if (type == typeof(Vector2))
-            return Numbers(text) switch { [var both] => new Vector2(both), [var x, var y] => new Vector2(x, y), _ => throw NotA(type, text) };
-        if (type == typeof(Edges))
-            return Numbers(text) switch { [var all] => new Edges(all, all, all, all), [var l, var t, var r, var b] => new Edges(l, t, r, b), _ => throw NotA(type, text) };
-        if (type == typeof(Rect))
-            return Numbers(text) is [var l, var b, var r, var t] ? new Rect(new Vector2(l, b), new Vector2(r, t)) : throw NotA(type, text);
+        if (type == typeof(Vector2) || type == typeof(Edges) || type == typeof(Rect))
+            return ParseMeasures(type, text);
         if (type.IsArray && text is ['[', .., ']'])
             return ParseArray(type, text);
         if (text is ['{', .., '}'])
@@ -46,6 +42,16 @@ public static class Values
     public static List<string> Entries(string text) => text is ['[', .., ']'] ? LayoutParser.Words(text[1..^1]) : [text];
 
     private static string Unquote(string text) => text is ['"', .., '"'] ? Regex.Unescape(text[1..^1]) : text;
+
+    private static object ParseMeasures(Type type, string text) => (type.Name, Numbers(text)) switch
+    {
+        (nameof(Vector2), [var both]) => new Vector2(both),
+        (nameof(Vector2), [var x, var y]) => new Vector2(x, y),
+        (nameof(Edges), [var all]) => new Edges(all, all, all, all),
+        (nameof(Edges), [var left, var top, var right, var bottom]) => new Edges(left, top, right, bottom),
+        (nameof(Rect), [var left, var bottom, var right, var top]) => new Rect(new Vector2(left, bottom), new Vector2(right, top)),
+        _ => throw NotA(type, text),
+    };
 
     private static IList ParseArray(Type type, string text)
     {

@@ -17,7 +17,10 @@ public sealed class Tasks : SynchronizationContext, IDisposable
 
     private static Tasks I => Stage.Service<Tasks>();
 
-    /// <summary>Waits for real seconds of the stage, at least until the next frame. Never use the library's delay: it ignores a simulated clock.</summary>
+    /// <summary>
+    /// Waits for real seconds of the stage, at least until the next frame. Never use the library's delay: it ignores a simulated
+    /// clock.
+    /// </summary>
     public static Task Delay(float seconds)
     {
         double end = Clock.RealTime + seconds - Engine.Wait.Tolerance;

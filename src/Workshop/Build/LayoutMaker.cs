@@ -32,5 +32,6 @@ public sealed class LayoutMaker : IAssetMaker, IAssetCheck
             AssetLibrary.Current.Get<Template>(key).Check().ForEach(problem => Report(bench, problem));
     }
 
-    private static void Report(Workbench bench, LayoutException problem) => bench.Report(problem.Origin.File, problem.Origin.Line, problem.Problem);
+    private static void Report(Workbench bench, LayoutException problem) =>
+        bench.Report(problem.Origin.File, problem.Origin.Line, problem.Problem);
 }

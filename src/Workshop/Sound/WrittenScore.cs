@@ -34,7 +34,8 @@ public sealed class WrittenScore
 
         if (notes.Count == 0 || Bpm <= 0 || Meter <= 0)
             throw new SoundMistake("bpm", "a piece needs a tempo, a meter and notes");
-        return new Score(Seconds(beat), [.. Tracks.Values.Select(track => track.Seat(orchestra, Db))], [.. notes.OrderBy(note => note.Start)]);
+        return new Score(Seconds(beat), [.. Tracks.Values.Select(track => track.Seat(orchestra, Db))],
+            [.. notes.OrderBy(note => note.Start)]);
     }
 
     private static string[][] Bars(string text)

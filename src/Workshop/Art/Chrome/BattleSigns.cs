@@ -4,7 +4,9 @@ using static Quorvan.Workshop.Trim;
 
 namespace Quorvan.Workshop;
 
-/// <summary>What only the battle display shows: the signs of its banners, a few buttons, and the two fields of a boss's introduction.</summary>
+/// <summary>
+/// What only the battle display shows: the signs of its banners, a few buttons, and the two fields of a boss's introduction.
+/// </summary>
 public sealed class BattleSigns : IPainter
 {
     private const string Dusk = "#3A0F38";

@@ -33,10 +33,6 @@ public static partial class Recipe
     /// <summary>A deep, still clearly coloured version of a fill: yellow turns to chestnut, white to mauve.</summary>
     public static string OutlineOf(string colour) => Tones.Of(colour).Outline;
 
-    public static string ShadeOf(string colour) => Tones.Of(colour).Shade;
-
-    public static string RimOf(string colour) => Tones.Of(colour).Rim;
-
     /// <summary>From the upper left to the lower right, as the sun falls.</summary>
     public static Ink Diagonal(params string[] colours) => Linear(Evenly(colours), .15, 0, .8, 1);
 
