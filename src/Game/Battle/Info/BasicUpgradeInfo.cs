@@ -16,6 +16,11 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
 
     public string ValueText => ValueTextAt(Level);
 
+    /// <summary>Where the short form of a large number would not show the step, the step itself.</summary>
+    public string NextValueText => ValueTextAt(Level + 1) is var next && next == ValueText && BasicUpgrade.IsBig(Kind)
+        ? $"+{(WholeAt(Level + 1) - WholeAt(Level)).ToText()}"
+        : next;
+
     internal BigValue BigValue { get; private set; }
     internal float FloatValue { get; private set; }
 
@@ -53,10 +58,6 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
         return (Fraction.Of(sum) * BigInteger.Pow(1000, firstUnit ?? 0)).Whole;
     }
 
-    public string ValueTextAt(int level) =>
-        BasicUpgrade.IsBig(Kind) ? ((BigValue)BasicUpgrade.Calc(Kind, level).Whole).ToText()
-        : Kind == eStatus.CriticalRate ? PercentAt(level).ToPercent2Text() : PercentAt(level).ToPercent1Text();
-
     /// <summary>After this line has risen: announces the lines that it has opened on the way, and answers whether there were any.</summary>
     public bool IsUnlockCondition(int beforeLevel)
     {
@@ -76,10 +77,16 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
         UserContainer.Basic.BasicUpgradeLevels[Kind] = Level = level;
         Cost = GetCost(data, level);
         if (BasicUpgrade.IsBig(Kind))
-            BigValue = BasicUpgrade.Calc(Kind, level).Whole;
+            BigValue = WholeAt(level);
         else
             FloatValue = PercentAt(level);
     }
 
     private float PercentAt(int level) => data.Value_Basic + data.Value_Increase * (level - 1);
+
+    private BigValue WholeAt(int level) => BasicUpgrade.Calc(Kind, level).Whole;
+
+    private string ValueTextAt(int level) =>
+        BasicUpgrade.IsBig(Kind) ? WholeAt(level).ToText()
+        : Kind == eStatus.CriticalRate ? PercentAt(level).ToPercent2Text() : PercentAt(level).ToPercent1Text();
 }

@@ -37,7 +37,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     {
         bool isForSale = Info.IsUnlock && !Info.IsMaxLevel;
         (LevelText.Content, ValueText.Content) = ($"Lv {Info.Level}", Info.ValueText);
-        (NextValueText.Content, LevelUpCostText.Content) = (Info.ValueTextAt(Info.Level + 1), Info.Cost.ToText());
+        (NextValueText.Content, LevelUpCostText.Content) = (Info.NextValueText, Info.Cost.ToText());
         Lock.SetActive(!Info.IsUnlock);
         Max.SetActive(Info.IsMaxLevel);
         Next.SetActive(isForSale);

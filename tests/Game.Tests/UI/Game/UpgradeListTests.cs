@@ -35,6 +35,18 @@ public sealed class UpgradeListTests : IDisposable
     }
 
     [Fact]
+    public void A_step_too_small_for_the_short_number_is_shown_by_itself()
+    {
+        Lines.SetLevel(eStatus.Attack, 5002);
+        var before = Lines.GetBig(eStatus.Attack);
+        string promised = Host.Read($"{Attack}/NextValueText");
+
+        Lines.AddLevel(eStatus.Attack, 1);
+
+        Assert.Equal($"+{(Lines.GetBig(eStatus.Attack) - before).ToText()}", promised);
+    }
+
+    [Fact]
     public void A_long_press_buys_several_levels_a_step_and_spends_down_to_less_than_one_price()
     {
         Lines.SetLevel(eStatus.Attack, 200);
