@@ -13,10 +13,10 @@ public sealed class FigurePages : IGalleryChapter
     {
         ["hero", ..] => ("Costumes", "icon_costume_101"),
         ["buddy" or "drone", ..] => ("Buddies", "icon_buddy_101"),
-        ["monster", ..] => ("Monsters", ""),
-        ["boss", ..] => ("Bosses", ""),
+        ["monster", ..] => ("Monsters", "icon_skill_3002"),
+        ["boss", ..] => ("Bosses", "icon_crown"),
         ["fairy", not "bucket", ..] => ("Fairies", ""),
-        _ => ("Props", ""),
+        _ => ("Props", "icon_timebox_normal"),
     };
 
     private static void ShowFamily(Node page, IEnumerable<string> keys)
