@@ -15,7 +15,7 @@ public sealed class FigurePages : IGalleryChapter
         ["buddy" or "drone", ..] => ("Buddies", "icon_buddy_101"),
         ["monster", ..] => ("Monsters", "icon_skill_3002"),
         ["boss", ..] => ("Bosses", "icon_crown"),
-        ["fairy", not "bucket", ..] => ("Fairies", ""),
+        ["fairy", not "bucket", ..] => ("Fairies", "image_bottomtab_fairy"),
         _ => ("Props", "icon_timebox_normal"),
     };
 
