@@ -11,6 +11,19 @@ public abstract class Visual : Component
 
     /// <summary>Only a window calls this, so it must change nothing that a rule reads.</summary>
     public abstract void Draw(ISurface surface, in DrawState state);
+
+    /// <summary>A failure is logged and costs the picture only this visual.</summary>
+    internal void DrawGuarded(ISurface surface, in DrawState state)
+    {
+        try
+        {
+            Draw(surface, state);
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, Node);
+        }
+    }
 }
 
 /// <summary>What a visual inherits from where it stands.</summary>

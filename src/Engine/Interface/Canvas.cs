@@ -70,7 +70,7 @@ public sealed class Canvas : Component
         foreach (var component in node.ComponentSpan)
         {
             if (component is Visual { IsEnabled: true } visual && !IsClippedAway(visual, clip))
-                Draw(surface, visual, alpha);
+                visual.DrawGuarded(surface, new DrawState(1, alpha));
         }
 
         if (mask is not null)
@@ -83,18 +83,6 @@ public sealed class Canvas : Component
 
         if (mask is not null)
             surface.PopClip();
-    }
-
-    private static void Draw(ISurface surface, Visual visual, float alpha)
-    {
-        try
-        {
-            visual.Draw(surface, new DrawState(1, alpha));
-        }
-        catch (Exception failure)
-        {
-            Log.Error(failure, visual.Node);
-        }
     }
 
     /// <summary>

@@ -21,9 +21,9 @@ public abstract class LayoutGroup : Component, ILayout
     void ILayout.LayOut()
     {
         members.Clear();
-        for (int i = 0; i < Node.Children.Count; i++)
+        foreach (var child in Node.ChildSpan)
         {
-            if (Node.Children[i] is { IsActive: true } child && !Fills(child) && child.Get<Loose>() is null)
+            if (child.IsActive && !Fills(child) && child.Get<Loose>() is null)
                 members.Add(child);
         }
 

@@ -76,15 +76,15 @@ public sealed partial class Particles : Visual
         if (!node.IsActiveInHierarchy)
             return false;
 
-        for (int i = 0; i < node.Components.Count; i++)
+        foreach (var component in node.ComponentSpan)
         {
-            if (node.Components[i] is Particles { IsRunning: true })
+            if (component is Particles { IsRunning: true })
                 return true;
         }
 
-        for (int i = 0; i < node.Children.Count; i++)
+        foreach (var child in node.ChildSpan)
         {
-            if (IsAnyPlaying(node.Children[i]))
+            if (IsAnyPlaying(child))
                 return true;
         }
 

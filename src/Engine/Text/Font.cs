@@ -16,17 +16,14 @@ public sealed class Font : IAsset<Font>
 
     private Font(byte[] bytes)
     {
-        Bytes = bytes;
         source = new StbTrueTypeSharpLoader(default).Load(bytes);
         RasterScale = LineSpanOf(bytes);
     }
 
     public static string Kind => "font";
 
-    public byte[] Bytes { get; }
-
     /// <summary>The rasteriser counts a size from ascender to descender: ask it for a size times this.</summary>
-    public float RasterScale { get; }
+    private float RasterScale { get; }
 
     public static Font Read(string key, byte[] bytes) => new(bytes);
 

@@ -19,16 +19,7 @@ public sealed class Renderer
         surface.SetView(view);
         CollectionsMarshal.AsSpan(world).Sort();
         foreach (var entry in world)
-        {
-            try
-            {
-                entry.Visual.Draw(surface, InWorld);
-            }
-            catch (Exception failure)
-            {
-                Log.Error(failure, entry.Visual.Node);
-            }
-        }
+            entry.Visual.DrawGuarded(surface, InWorld);
 
         world.Clear();
         surface.SetView(Camera.UI.ShakenView);
@@ -41,17 +32,16 @@ public sealed class Renderer
             return;
 
         depth += node.Depth;
-        var (components, children) = (node.Components, node.Children);
-        for (int i = 0; i < components.Count; i++)
+        foreach (var component in node.ComponentSpan)
         {
-            if (components[i] is Visual { IsEnabled: true } visual && camera.Sees(node) && visual.MayShowIn(view))
+            if (component is Visual { IsEnabled: true } visual && camera.Sees(node) && visual.MayShowIn(view))
                 world.Add(new Entry(visual, visual.SortingOrder, depth, world.Count));
         }
 
-        for (int i = 0; i < children.Count; i++)
+        foreach (var child in node.ChildSpan)
         {
-            if (children[i].IsActive)
-                Collect(children[i], depth, camera, view);
+            if (child.IsActive)
+                Collect(child, depth, camera, view);
         }
     }
 
