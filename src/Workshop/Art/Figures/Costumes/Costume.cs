@@ -11,19 +11,20 @@ public abstract class Costume(int tid, string name) : FigurePainter
     protected static readonly Shape HoodShape = Smooth("10,-184 58,-160 76,-112 60,-66 10,-52 -44,-64 -64,-108 -46,-160");
     protected static readonly Shape CoatShape = Smooth("-22,-74 22,-74 36,-44 42,-18 2,-10 -38,-18 -32,-44");
 
-    public sealed override IEnumerable<Figure> Figures() =>
-    [
-        new($"hero_{name}", "Hood")
+    public sealed override IEnumerable<Figure> Figures()
+    {
+        var attire = Attire;
+        yield return new($"hero_{name}", "Hood")
         {
             Scale = 1.24,
             // A boss's entrance shows the hero a fifth larger than this, but only for a moment and in motion.
             Density = 2.4,
-            Joints = Attire.Joints,
-            Gains = Attire.Gains,
-            Parts = Dress(Attire),
+            Joints = attire.Joints,
+            Gains = attire.Gains,
+            Parts = Dress(attire),
             Portrait = new($"icon_costume_{tid}", "Costumes", "lantern hood-tip head eyes mouth head-front hood-top tuft", Density: 2),
-        },
-    ];
+        };
+    }
 
     protected abstract Attire Attire { get; }
 
@@ -37,7 +38,7 @@ public abstract class Costume(int tid, string name) : FigurePainter
     private static Parts Dress(Attire attire)
     {
         var (sleeve, cuff) = (attire.Sleeve, attire.Cuff);
-        (string Slot, Moods? Worn)[] layers =
+        return Parts.Of(
         [
             ("shadow", GroundShadow(62, 11)),
             ("cape", attire.Cape),
@@ -59,12 +60,7 @@ public abstract class Costume(int tid, string name) : FigurePainter
             ("mouth", CuteMouth(25, -91)),
             ("head-front", attire.Brim),
             ("tuft:hood-tip", attire.Tuft),
-        ];
-
-        Parts parts = [];
-        foreach (var (slot, worn) in layers.Where(layer => layer.Worn is not null))
-            parts[slot] = worn!;
-        return parts;
+        ]);
     }
 
     private static Drawing Shod(double x, string trousers, string boot) =>

@@ -45,7 +45,7 @@ public abstract class Fairy(string family) : FigurePainter
         double span = .7 + step * .12, girth = .84 + step * .06;
         var upper = outfit.Wings.Upper.At(0, 0, span, step == Baby ? 16 : 0);
         var lower = step == Baby ? null : outfit.Wings.Lower.At(0, 0, span);
-        (string Slot, Moods? Picture)[] slots =
+        return Parts.Of(
         [
             ("shadow", GroundShadow(40, 7, opacity: .3)),
             ("glow", Glow(0, -90, 80 + step * 14, step == Queen ? PaleGold : Paler(outfit.Wings.Colour, .5), .75)),
@@ -68,12 +68,7 @@ public abstract class Fairy(string family) : FigurePainter
             ("top-2", outfit.Orbit + (step == Queen ? Sparkle(-104, -178, 12) + Sparkle(112, -170, 9) : null)),
             ("arm", Cord(step >= Grand ? "M36 -38L68 -94" : "M44 -52L68 -94", Gold, 3.5)
                 + outfit.Charm.At(72, -100, girth) + Arm("M16 -63Q32 -53 47 -58", outfit.Skin)),
-        ];
-
-        Parts parts = [];
-        foreach (var (slot, picture) in slots.Where(slot => slot.Picture is not null))
-            parts[slot] = picture!;
-        return parts;
+        ]);
     }
 
     private static Drawing Head(Outfit outfit) =>

@@ -5,7 +5,17 @@ namespace Quorvan.Workshop;
 /// <summary>
 /// What a figure wears in each slot, written from back to front. "name:bone" opens a slot of its own on any bone of the rig.
 /// </summary>
-public sealed class Parts : OrderedDictionary<string, Moods>;
+public sealed class Parts : OrderedDictionary<string, Moods>
+{
+    /// <summary>For a wardrobe in which some slots stay empty: those are left out.</summary>
+    public static Parts Of(IEnumerable<(string Slot, Moods? Worn)> slots)
+    {
+        Parts parts = [];
+        foreach (var (slot, worn) in slots.Where(slot => slot.Worn is not null))
+            parts[slot] = worn!;
+        return parts;
+    }
+}
 
 /// <summary>
 /// The pictures between which animations switch one slot: normal, shut, open, angry, happy, bored, hurt, sad, special.
