@@ -46,7 +46,7 @@ public sealed partial class GameProcess
                 MonstersAroundHeroTarget.Add(monster);
         }
 
-        return MonstersAroundHeroTarget.Count > 0 ? Chance.Pick(MonstersAroundHeroTarget) : null;
+        return MonstersAroundHeroTarget.GetRandomElement();
     }
 
     public void MoveAlly(float distance) => SetAllyPosition(Hero.SelfPosition.X + distance);
@@ -94,7 +94,6 @@ public sealed partial class GameProcess
         {
             Heroes.Add(hero);
             hero.SelfPosition = CharacterPoint.HeroPoint;
-            hero.RefreshWeapon();
             Instantiate<UIBattleCharacterHealth>(eBattleUI.Health_Hero, hero, hero.InitHealthUI);
         }));
 

@@ -49,5 +49,5 @@ public abstract class SkillObject : ScrollingObject
         return false;
     }
 
-    protected Character? RandomEnemy() => AttackableEnemies is [_, ..] choice ? Chance.Pick(choice) : null;
+    protected Character? RandomEnemy() => AttackableEnemies.GetRandomElement();
 }

@@ -115,7 +115,7 @@ public abstract class SkillTargetObject : SkillObject
     {
         eSkillTarget.Random => RandomEnemy(),
         not eSkillTarget.Target => null,
-        _ when !Owner.Target.IsAlive() => Enemies.Count > 0 ? Chance.Pick(Enemies) : null,
+        _ when !Owner.Target.IsAlive() => Enemies.GetRandomElement(),
         _ when Asset is { Start: eSkillStart.Trigger, Throw: eSkillThrow.All } && ObjectIndex != 0 => NearestOtherEnemy() ?? Owner.Target,
         _ => Owner.Target,
     };
