@@ -10,6 +10,16 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>
 
     private static IVideoService Service => Stage.Service<IVideoService, NoVideos>();
 
+    /// <summary>Reports the video behind a reward, unless the player is spared videos.</summary>
+    public static void ReportWatched(string category)
+    {
+        if (UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds))
+            return;
+
+        AnalyticsManager.I.LogEvent("WatchAds", "Category", category, "Detail", "None");
+        AttributionHandler.I.Event("WatchAds");
+    }
+
     public void Init() => Service.Start();
 
     public void WatchAd()

@@ -85,11 +85,8 @@ public sealed class UIBonusBoxInfo : UIBase
 
         Hide();
         UserContainer.I.Save(true);
-        if (!picked.IsAd || UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds))
-            return;
-
-        AnalyticsManager.I.LogEvent("WatchAds", "Category", "BonusBox", "Detail", "None");
-        AttributionHandler.I.Event("WatchAds");
+        if (picked.IsAd)
+            AdsPlayer.ReportWatched("BonusBox");
     }
 
     private static void PutOnFlameShoes()

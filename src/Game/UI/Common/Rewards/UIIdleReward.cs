@@ -95,11 +95,7 @@ public sealed class UIIdleReward : UIBase
     private void RewardedCallback()
     {
         Receive(RewardGold * DataTable.Info.IdleRewardGoldMuch);
-        if (IsFreeOfAds)
-            return;
-
-        AnalyticsManager.I.LogEvent("WatchAds", "Category", "IdleReward", "Detail", "None");
-        AttributionHandler.I.Event("WatchAds");
+        AdsPlayer.ReportWatched("IdleReward");
     }
 
     /// <summary>A turning ring takes the place of each label.</summary>
