@@ -135,7 +135,7 @@ public sealed partial class UserContainer
                 break;
             case eShopItem.Item:
                 AddItem(content.ItemTID, amount, isManual);
-                bool isDoubled = (int)product.BonusPeriod != -1 && ShopData.PurchaseCounts[product.TID] == 0;
+                bool isDoubled = product.BonusPeriod != eDateTime.None && ShopData.PurchaseCounts[product.TID] == 0;
                 if (isDoubled)
                     AddItem(content.ItemTID, amount, false);
                 break;

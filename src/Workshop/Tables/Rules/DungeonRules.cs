@@ -5,7 +5,7 @@ namespace Quorvan.Workshop;
 /// <summary>Dungeons, trial chambers and the expedition: every battle can begin, can end, and pays what others count on.</summary>
 public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
 {
-    private const int Areas = 5, Maps = 6, SkillsLeftBySeals = 10;
+    private const int Maps = 6, SkillsLeftBySeals = 10;
 
     [GeneratedRegex(@"^\d{1,3}(\.\d+)?[A-Z]{1,2}$")]
     private static partial Regex LetterUnits { get; }
@@ -121,7 +121,7 @@ public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
     private void CheckExpedition()
     {
         var areas = Rows<ExpeditionData>();
-        Exactly(areas, row => row.TID, Enumerable.Range(1, Areas));
+        Exactly(areas, row => row.TID, Enumerable.Range(1, UserExpeditionData.MAX_AREA));
         Exactly(Rows<ExpeditionDungeonWaveData>(), row => row.TID, Enumerable.Range(1, Maps));
         HashSet<int> battles = [];
         foreach (var row in areas)

@@ -5,7 +5,7 @@ namespace Quorvan.Workshop;
 /// <summary>What opens when, the lessons that come with it, and their fingers. A mistake here leaves a player stuck.</summary>
 public sealed class UnlockRules(TableSet tables) : TableRules(tables)
 {
-    private const int SkillSlots = 6, Buildings = 5;
+    private const int Buildings = 5;
 
     private static readonly eContentUnlockCondition[] Reported =
     [
@@ -58,7 +58,7 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
             .. Members<eContentUnlock>().Select(kind => (kind, 0)),
             .. dungeons,
             .. Enumerable.Range(1, Buildings).Select(building => (eContentUnlock.Agit, building)),
-            .. Enumerable.Range(0, SkillSlots).Select(slot => (eContentUnlock.SkillSlot, slot)),
+            .. Enumerable.Range(0, GameDef.SKILL_SLOT).Select(slot => (eContentUnlock.SkillSlot, slot)),
             .. Enumerable.Range(0, Info.TreasureMaxSlot).Select(slot => (eContentUnlock.TreasureSlot, slot)),
             (eContentUnlock.FarawayExpeditions, -1)]);
         Exactly(rows.Where(row => row.ConditionType == FirstEntry), row => (row.Kind, row.KindValue), [
