@@ -79,7 +79,9 @@ public sealed class RewardTests : InterfaceScene
     public void The_idle_reward_pays_once_for_the_whole_minutes_up_to_the_cap(double away, int minutes)
     {
         minutes = minutes < 0 ? UserContainer.Basic.NonPlayedMaxTime : minutes;
-        var (gold, puddings, gear) = (UserContainer.Basic.Gold, Puddings, GearPieces());
+        var gold = UserContainer.Basic.Gold;
+        var puddings = Puddings;
+        var gear = GearPieces();
         ShowIdleReward(away);
         Host.PressBack();
         TapBackground();

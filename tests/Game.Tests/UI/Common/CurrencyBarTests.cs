@@ -91,7 +91,8 @@ public sealed class CurrencyBarTests : InterfaceScene
     [Fact]
     public void The_chest_swallows_a_time_box_and_slides_out_again()
     {
-        var (chest, box) = (UIItemBox.I.Node, new Node("Box", UI.I.TimeBoxRoot));
+        var chest = UIItemBox.I.Node;
+        var box = new Node("Box", UI.I.TimeBoxRoot);
         UIItemBox.I.PullItemToInventoryUI(box);
         Host.Run(1.7f);
         Assert.True(Host.IsShown("UIItemBoxOn"));
