@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>What every run needs, with a window or without: assets, store, log, and an ear for the request to end.</summary>
+/// <summary>What every run needs, with a window or without: the assets, the store, the log and the signals that end it.</summary>
 internal sealed class Session : IDisposable
 {
     private static readonly PosixSignal[] Endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
@@ -74,6 +74,9 @@ internal sealed class Session : IDisposable
     }
 
     /// <summary>The game gets to save first. Only a second Ctrl+C, for a program that hangs, ends it on the spot.</summary>
-    private void Hear(PosixSignalContext signal) =>
-        (signal.Cancel, isAskedToEnd) = (!isAskedToEnd || signal.Signal != PosixSignal.SIGINT, true);
+    private void Hear(PosixSignalContext signal)
+    {
+        signal.Cancel = !isAskedToEnd || signal.Signal != PosixSignal.SIGINT;
+        isAskedToEnd = true;
+    }
 }

@@ -66,7 +66,8 @@ internal sealed class Simulation(Session session, HeadlessHost host)
                 StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay, isDayPaid: visit == 0);
             }
 
-            (long nodes, long heapMB) = (Scenes.Root.Branch().Count(), GC.GetTotalMemory(forceFullCollection: true) >> 20);
+            long nodes = Scenes.Root.Branch().Count();
+            long heapMB = GC.GetTotalMemory(forceFullCollection: true) >> 20;
             firstDay ??= (nodes, heapMB);
             if (nodes > firstDay.Value.Nodes + SpareNodes || heapMB > firstDay.Value.HeapMB + SpareHeapMB)
                 Log.Error($"Something leaks: {nodes} nodes and {heapMB} MB on day {day}, after {firstDay} on the first.");

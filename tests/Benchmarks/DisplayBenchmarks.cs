@@ -21,7 +21,8 @@ public static class DisplayBenchmarks
     [Benchmark]
     public static Action The_battle_display_in_a_boss_fight(HeadlessHost host)
     {
-        var (display, frame) = (ShowDisplay(host), BlankSurface.FrameOf(host));
+        var display = ShowDisplay(host);
+        var frame = BlankSurface.FrameOf(host);
         display.InitBossHealth("", 3);
         display.ShowBossHealth();
         return () =>

@@ -17,7 +17,8 @@ public sealed class PictureTests
         Vector3 At(string cell, float x, float y) => shot.At(VirtualDisplay.PointOf(host.Find($"{cell}/Frame")) + new Vector2(x, y));
 
         // Low in the icon's sky, right of the lantern; the card beside the icon is what lies behind it.
-        var (sky, card) = (At("Plain", 85, 70), At("Plain", 140, 70));
+        var sky = At("Plain", 85, 70);
+        var card = At("Plain", 140, 70);
         (string Cell, Vector3 Expected)[] paints =
         [
             ("Tinted", sky * new Vector3(1, 0.5f, 0.25f)),

@@ -31,7 +31,8 @@ public sealed class PlayTests : IDisposable
             ClickWhenGolden(plan.Find($"{HealthRow}/LevelUpLongPressButton"));
             display.HoldWhile(plan.Find($"{AttackRow}/LevelUpLongPressButton").Center, () => Saved.HighestStage == 0);
 
-            (attackName, inEnglish) = (plan.Find($"{AttackRow}/NameText"), display.Look());
+            attackName = plan.Find($"{AttackRow}/NameText");
+            inEnglish = display.Look();
             ChangeLanguage(plan);
             Close(game);
         }
@@ -44,7 +45,8 @@ public sealed class PlayTests : IDisposable
         using (var game = display.Start("--data", folder.Path, "--seed", "1", "--clock", "+30"))
         {
             // Nobody presses Start this time. The game saves when the battle stands, and then takes the cover away.
-            var (idle, offer) = (plan.Tap("IdleRewardButton"), plan.Find("UIIdleReward/MuchGoldButton"));
+            var idle = plan.Tap("IdleRewardButton");
+            var offer = plan.Find("UIIdleReward/MuchGoldButton");
             display.WaitFor(_ => MinutesAway(Saved) >= 30);
             var icon = plan.Find($"{AttackRow}/TileImage");
             var inKorean = display.WaitFor(picture => picture.Within(icon).Differs(inEnglish.Within(icon)) < 0.01);
@@ -105,7 +107,8 @@ public sealed class PlayTests : IDisposable
         display.WaitFor(picture => picture.Within(icon).Differs(undimmed) > 0.5);
 
         ClickAndWaitForTitle(plan.Tap("OptionButton"), plan.Find("UISettings/Title"));
-        var (tab, language) = (plan.Tap("GameTab"), plan.Tap("LanguageButton"));
+        var tab = plan.Tap("GameTab");
+        var language = plan.Tap("LanguageButton");
         var accountPage = display.Look().Within(language);
         display.Click(tab.Center);
         display.WaitFor(picture => picture.Within(language).Differs(accountPage) > 0.05);

@@ -30,7 +30,8 @@ public sealed class ProgramTests : IDisposable
         using var display = new VirtualDisplay();
         using var host = new HeadlessHost();
         using var gallery = display.Start("--gallery", "Main art");
-        var (middle, top) = (Screen.DesignSize / 2, Settled(display));
+        var middle = Screen.DesignSize / 2;
+        var top = Settled(display);
         Gallery.Open("");
         host.Step();
 

@@ -22,7 +22,8 @@ public sealed class RealProgram : IDisposable
         };
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
         process = Process.Start(start)!;
-        (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+        output = process.StandardOutput.ReadToEndAsync();
+        errors = process.StandardError.ReadToEndAsync();
     }
 
     /// <summary>For runs that end by themselves.</summary>

@@ -26,7 +26,8 @@ public sealed class Snapshot(byte[] pixels, int width, int height)
     /// <summary>The part that shows a box of the designs. The picture is taken to be 9:16.</summary>
     public Snapshot Within(Rect box)
     {
-        var (corner, size) = (box.Min * height / Screen.DesignSize.Y, box.Size * height / Screen.DesignSize.Y);
+        var corner = box.Min * height / Screen.DesignSize.Y;
+        var size = box.Size * height / Screen.DesignSize.Y;
         var rows = Enumerable.Range((int)corner.Y, (int)size.Y)
             .Select(y => pixels.AsSpan((y * width + (int)corner.X) * 4, (int)size.X * 4).ToArray());
         return new Snapshot([.. rows.SelectMany(row => row)], (int)size.X, (int)size.Y);

@@ -96,7 +96,8 @@ public sealed class EffectTests : IDisposable
             Show | Timeline Duration=2 | Counter | SignalTrack Signals=[1:Add:1]
               Boss at=5,0 | ActivationTrack Clips=[1.2,1.8] | MotionTrack X=0:0,2:-4
             """);
-        var (timeline, boss) = (show.Get<Timeline>()!, show.Find("Boss")!);
+        var timeline = show.Get<Timeline>()!;
+        var boss = show.Find("Boss")!;
         timeline.Play();
         host.Run(0.5f);
         timeline.Pause();

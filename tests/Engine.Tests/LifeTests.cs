@@ -38,7 +38,8 @@ public sealed class LifeTests : IDisposable
               Released | Witness
               Destroyed | Witness
             """);
-        var (released, destroyed) = (scene.Children[0], scene.Children[1]);
+        var released = scene.Children[0];
+        var destroyed = scene.Children[1];
         host.Step();
         Witness.Told();
 

@@ -44,7 +44,8 @@ public sealed class RoutineTests : IDisposable
     [Fact]
     public void A_child_that_ends_wakes_its_parent_in_the_same_frame_but_a_stopped_one_never_does()
     {
-        var (ending, stopped) = (page.Run(After(Wait.Frames(2), "wave won")), page.Run(After(Wait.Frames(2), "old wave")));
+        var ending = page.Run(After(Wait.Frames(2), "wave won"));
+        var stopped = page.Run(After(Wait.Frames(2), "old wave"));
         page.Run(After(Wait.For(ending), "next wave"));
         var stranded = page.Run(After(Wait.For(stopped), "old battle goes on"));
         stopped.Stop();

@@ -14,7 +14,8 @@ public sealed class TweenTests : IDisposable
                 Popup | Group | Tweener Kind=Move From=0,-100 Duration=0.5 Delay=0.1 Loops=2 Ease=Linear
               Monster
             """);
-        (popup, monster) = (scene.Find("Screen/Popup")!, scene.Find("Monster")!);
+        popup = scene.Find("Screen/Popup")!;
+        monster = scene.Find("Monster")!;
     }
 
     public void Dispose() => host.Dispose();

@@ -33,10 +33,17 @@ internal sealed class Glyphs(GraphicsDevice device)
 
         var (cells, width, height) = DistanceField.Of(image);
         if (left + width > SheetSide)
-            (left, top) = (0, bottom);
+        {
+            left = 0;
+            top = bottom;
+        }
+
         if (sheet is null || top + height > SheetSide)
         {
-            (sheet, left, top, bottom) = (new Texture2D(device, SheetSide, SheetSide, mipmap: false, SurfaceFormat.Alpha8), 0, 0, 0);
+            sheet = new Texture2D(device, SheetSide, SheetSide, mipmap: false, SurfaceFormat.Alpha8);
+            left = 0;
+            top = 0;
+            bottom = 0;
             TextureBytes += SheetSide * SheetSide;
         }
 
@@ -46,7 +53,8 @@ internal sealed class Glyphs(GraphicsDevice device)
         var place = new Vector2(left, top);
         var corner = new Vector2(image.Left, -image.Top) / DistanceField.PixelsPerCell
             + new Vector2(-DistanceField.Reach, DistanceField.Reach - height);
-        (left, bottom) = (left + width, Math.Max(bottom, top + height));
+        left = left + width;
+        bottom = Math.Max(bottom, top + height);
         var box = new Rect(corner / CellsPerEm, (corner + size) / CellsPerEm);
         return new Glyph(sheet, box, new Rect(place / SheetSide, (place + size) / SheetSide));
     }

@@ -46,7 +46,11 @@ internal sealed class PageTexture(GraphicsDevice device, TexturePage page, Task<
         texture.SetData(level, new Rectangle(0, row, width, rows), copies[level], row * rowBytes, rows * rowBytes);
 
         if ((row += rows) == height)
-            (level, row) = (level + 1, 0);
+        {
+            level = level + 1;
+            row = 0;
+        }
+
         if (level == Math.Min(copies.Length, texture.LevelCount))
             reading = null;
     }

@@ -25,7 +25,8 @@ internal sealed class QuadBatch(GraphicsDevice device, Effect effect, QuadBatch?
         if (texture != this.texture || sampler != this.sampler || quads == MostQuads)
         {
             Flush();
-            (this.texture, this.sampler) = (texture, sampler);
+            this.texture = texture;
+            this.sampler = sampler;
         }
 
         return vertices.AsSpan(quads++ * 4, 4);
@@ -38,7 +39,8 @@ internal sealed class QuadBatch(GraphicsDevice device, Effect effect, QuadBatch?
             return;
 
         effect.CurrentTechnique.Passes[0].Apply();
-        (device.Textures[0], device.SamplerStates[0]) = (texture, sampler);
+        device.Textures[0] = texture;
+        device.SamplerStates[0] = sampler;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, Indices, 0, quads * 2, Vertex.Declaration);
         quads = 0;
     }

@@ -99,7 +99,9 @@ internal sealed partial class WindowSurface : ISurface
     {
         textures.BeginPicture();
         device.Viewport = new Viewport(0, 0, (int)Screen.Width, (int)Screen.Height);
-        (device.BlendState, device.DepthStencilState, device.RasterizerState) = (BlendState.AlphaBlend, DepthStencilState.None, clipping);
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = clipping;
         device.ScissorRectangle = device.Viewport.Bounds;
         device.Clear(Bars);
 

@@ -26,7 +26,10 @@ internal sealed class WindowHost : Game
 
     private WindowHost(Session session, Stage stage)
     {
-        (this.session, this.stage, options, draw) = (session, stage, session.Options, DrawStage);
+        this.session = session;
+        this.stage = stage;
+        options = session.Options;
+        draw = DrawStage;
         if (!Sdl.HasDisplay && options.Shot is null)
             throw new StartFailure("There is no display to open a window on; start the game from a desktop.");
 
@@ -43,8 +46,11 @@ internal sealed class WindowHost : Game
         };
 
         // The framework's own pace spins between frames and slows down a window that has lost the keyboard.
-        (IsFixedTimeStep, InactiveSleepTime, IsMouseVisible) = (false, TimeSpan.Zero, true);
-        (Window.Title, Window.AllowUserResizing) = ("Quorvan", true);
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        IsMouseVisible = true;
+        Window.Title = "Quorvan";
+        Window.AllowUserResizing = true;
     }
 
     public static int Run(Session session)

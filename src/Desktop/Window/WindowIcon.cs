@@ -7,7 +7,8 @@ internal static class WindowIcon
     {
         var icon = Sprite.Parse("app_icon");
         var page = new Vector2(icon.Page.Width, icon.Page.Height);
-        var (corner, size) = (Vector2.Round(icon.Uv.Min * page), Vector2.Round(icon.Uv.Size * page));
+        var corner = Vector2.Round(icon.Uv.Min * page);
+        var size = Vector2.Round(icon.Uv.Size * page);
         int pitch = icon.Page.Width * 4;
 
         // The system expects straight alpha; on this opaque picture ours only darkens the rim's last pixel.

@@ -41,7 +41,8 @@ public sealed class AudioSource : Component
     public void Stop()
     {
         playback?.Stop();
-        (playback, endsAt) = (null, 0);
+        playback = null;
+        endsAt = 0;
     }
 
     public void PlayOneShot(Sound? sound, float volumeScale = 1)

@@ -22,7 +22,8 @@ internal sealed class Repeats
         recentStarts *= Math.Exp((lastStart - now) / RecoverySeconds);
         playback.Volume /= (float)Math.Sqrt(1 + SofteningPerRepeat * recentStarts);
         playback.Take = take = (take + random.Next(1, playback.Sound.TakeCount)) % playback.Sound.TakeCount;
-        (lastStart, recentStarts) = (now, recentStarts + 1);
+        lastStart = now;
+        recentStarts = recentStarts + 1;
         return true;
     }
 }

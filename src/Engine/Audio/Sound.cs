@@ -17,7 +17,9 @@ public sealed class Sound : IAsset<Sound>
     private Sound(string name, byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
-        (Name, Length, IsMusic) = (name, reader.ReadSingle(), reader.ReadInt32() != 0);
+        Name = name;
+        Length = reader.ReadSingle();
+        IsMusic = reader.ReadInt32() != 0;
         while (reader.BaseStream.Position < bytes.Length)
         {
             int size = reader.ReadInt32();

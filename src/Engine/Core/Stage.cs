@@ -48,7 +48,8 @@ public sealed class Stage : IDisposable
     public static T Provide<T>(T service) where T : class
     {
         Current.services.Add(service);
-        (Slot<T>.Owner, Slot<T>.Value) = (Current, service);
+        Slot<T>.Owner = Current;
+        Slot<T>.Value = service;
         return service;
     }
 

@@ -58,7 +58,8 @@ public sealed class Input
         var input = I;
         input.wasHeld = input.isHeld;
         (input.isHeld, input.pixel) = input.changes.TryDequeue(out var change) ? change : (input.isHeld, input.fedPixel);
-        (input.wheel, input.fedWheel) = (input.fedWheel, 0);
+        input.wheel = input.fedWheel;
+        input.fedWheel = 0;
         input.key = input.keys.TryDequeue(out var key) ? key : null;
     }
 }

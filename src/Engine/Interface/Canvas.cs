@@ -94,6 +94,9 @@ public sealed class Canvas : Component
     private void FollowScreen()
     {
         if (isOutermost)
-            (Node.Size, Node.Position) = (Camera.View.Size * Sprite.UnitsPerWorldUnit, Camera.Center);
+        {
+            Node.Size = Camera.View.Size * Sprite.UnitsPerWorldUnit;
+            Node.Position = Camera.Center;
+        }
     }
 }

@@ -36,12 +36,26 @@ public abstract class LayoutGroup : Component, ILayout
     /// <summary>Puts a child's upper left corner that far from the group's. In a direction in which it stretches it stays.</summary>
     private protected static void Place(Node child, Vector2 corner)
     {
-        var (min, max, position) = (child.AnchorMin, child.AnchorMax, child.AnchoredPosition);
+        var min = child.AnchorMin;
+        var max = child.AnchorMax;
+        var position = child.AnchoredPosition;
         if (min.X == max.X)
-            (min.X, max.X, position.X) = (0, 0, corner.X + child.Size.X * child.Pivot.X);
+        {
+            min.X = 0;
+            max.X = 0;
+            position.X = corner.X + child.Size.X * child.Pivot.X;
+        }
+
         if (min.Y == max.Y)
-            (min.Y, max.Y, position.Y) = (1, 1, -corner.Y - child.Size.Y * (1 - child.Pivot.Y));
-        (child.AnchorMin, child.AnchorMax, child.AnchoredPosition) = (min, max, position);
+        {
+            min.Y = 1;
+            max.Y = 1;
+            position.Y = -corner.Y - child.Size.Y * (1 - child.Pivot.Y);
+        }
+
+        child.AnchorMin = min;
+        child.AnchorMax = max;
+        child.AnchoredPosition = position;
     }
 
     private protected abstract Vector2 Measure(List<Node> children);

@@ -48,7 +48,9 @@ public sealed class Pointer
 
     private void Press(Vector2 point)
     {
-        (pressed, pressedAt, isOnPressed) = (Hit(point), point, true);
+        pressed = Hit(point);
+        pressedAt = point;
+        isOnPressed = true;
         if (ListAround(pressed) is { } list && list != pressed)
             list.OnPointerDown(point);
         pressed?.OnPointerDown(point);

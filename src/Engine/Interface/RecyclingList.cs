@@ -27,7 +27,8 @@ public sealed class RecyclingList : Component
     public void Refill(ICellSource cellSource, int rows)
     {
         Show(0, 0);
-        (source, count) = (cellSource, rows);
+        source = cellSource;
+        count = rows;
         view.Content.Size = view.Content.Size with { Y = rows * Step };
         view.Offset = 0;
         Animate();

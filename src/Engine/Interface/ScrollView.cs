@@ -113,7 +113,8 @@ public sealed class ScrollView : Control
 
     private void Halt()
     {
-        (speed, grip) = (0, null);
+        speed = 0;
+        grip = null;
         glide?.IsDone = true;
     }
 

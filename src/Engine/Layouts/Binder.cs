@@ -90,7 +90,9 @@ internal static class Binder
 
     private static bool TryBind(Component component, AuthoredMember member)
     {
-        var (node, type, name) = (component.Node, Wanted(member), member.Binding!.Name ?? member.Name);
+        var node = component.Node;
+        var type = Wanted(member);
+        var name = member.Binding!.Name ?? member.Name;
         object? found = (member.Binding.From, member.Type.IsArray) switch
         {
             (From.Self, _) => On(node, type),

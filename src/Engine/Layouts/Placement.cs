@@ -44,8 +44,12 @@ internal sealed class Placement
     public void ApplyTo(Node node)
     {
         var span = anchorMax - anchorMin;
-        (node.AnchorMin, node.AnchorMax, node.Pivot) = (anchorMin, anchorMax, pivot);
-        (node.Scale, node.LocalRotation, node.Depth) = (scale, rotation, depth);
+        node.AnchorMin = anchorMin;
+        node.AnchorMax = anchorMax;
+        node.Pivot = pivot;
+        node.Scale = scale;
+        node.LocalRotation = rotation;
+        node.Depth = depth;
         node.SizeDelta = size - parentSize * span;
         node.AnchoredPosition = middle is { } fromUpperLeft
             ? new Vector2(fromUpperLeft.X, parentSize.Y - fromUpperLeft.Y) + size * (pivot - new Vector2(0.5f))
@@ -67,12 +71,16 @@ internal sealed class Placement
     private void ReadFill(Edges inset)
     {
         ReadBox([inset.Left, inset.Top, parentSize.X - inset.Left - inset.Right, parentSize.Y - inset.Top - inset.Bottom]);
-        (anchorMin, anchorMax, isFilling) = (Vector2.Zero, Vector2.One, true);
+        anchorMin = Vector2.Zero;
+        anchorMax = Vector2.One;
+        isFilling = true;
     }
 
     private void ReadPins(string[] pins)
     {
-        (anchorMin, anchorMax, isFilling) = (new Vector2(0.5f), new Vector2(0.5f), false);
+        anchorMin = new Vector2(0.5f);
+        anchorMax = new Vector2(0.5f);
+        isFilling = false;
         foreach (string pin in pins)
         {
             switch (pin)

@@ -17,8 +17,12 @@ public sealed class Template : IAsset<Template>
     {
     }
 
-    private Template(LayoutLine written, Vector2 parentSize, int depth) =>
-        (this.written, this.parentSize, this.depth) = (written, parentSize, depth);
+    private Template(LayoutLine written, Vector2 parentSize, int depth)
+    {
+        this.written = written;
+        this.parentSize = parentSize;
+        this.depth = depth;
+    }
 
     public static string Kind => "layout";
 

@@ -30,7 +30,8 @@ public sealed class Curve
         if (next == 0 || next == points.Length)
             return points[Math.Max(next - 1, 0)].Y;
 
-        var (from, to) = (points[next - 1], points[next]);
+        var from = points[next - 1];
+        var to = points[next];
         float width = to.X - from.X, s = (t - from.X) / width;
         return float.Lerp(from.Y, to.Y, s * s * (3 - 2 * s)) + width * s * (1 - s) * (slopes[next - 1] * (1 - s) - slopes[next] * s);
     }
@@ -62,7 +63,8 @@ public sealed class Gradient(params (float At, Color Value)[] stops)
         if (next == 0 || next == stops.Length)
             return stops[Math.Max(next - 1, 0)].Value;
 
-        var (from, to) = (stops[next - 1], stops[next]);
+        var from = stops[next - 1];
+        var to = stops[next];
         return Color.Lerp(from.Value, to.Value, (t - from.At) / (to.At - from.At));
     }
 }

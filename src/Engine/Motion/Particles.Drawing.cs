@@ -44,7 +44,11 @@ public sealed partial class Particles
     {
         var position = Node.Position;
         if (birthplaces is null)
-            (birthplaces, lastPlacedBurst, lastDrawn) = (new Vector2[(int)(Life.Y / Every) + 2], first - 1, (now - Moment, position));
+        {
+            birthplaces = new Vector2[(int)(Life.Y / Every) + 2];
+            lastPlacedBurst = first - 1;
+            lastDrawn = (now - Moment, position);
+        }
 
         for (long burst = Math.Max(lastPlacedBurst + 1, first); burst <= last; burst++)
         {
@@ -52,7 +56,8 @@ public sealed partial class Particles
             birthplaces[Turnabout(burst, birthplaces.Length)] = Vector2.Lerp(lastDrawn.Position, position, share);
         }
 
-        (lastPlacedBurst, lastDrawn) = (last, (now, position));
+        lastPlacedBurst = last;
+        lastDrawn = (now, position);
     }
 
     private void DrawParticle(ISurface surface, long number, float age, in Matrix3x2 toWorld, float alpha)

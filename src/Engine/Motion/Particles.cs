@@ -93,8 +93,11 @@ public sealed partial class Particles : Visual
 
     private void Begin()
     {
-        (time, stoppedAt, hasBegun) = (0, double.PositiveInfinity, true);
-        (seed, birthplaces) = (Stage.Service<Seeds>().Next++, null);
+        time = 0;
+        stoppedAt = double.PositiveInfinity;
+        hasBegun = true;
+        seed = Stage.Service<Seeds>().Next++;
+        birthplaces = null;
     }
 
     private sealed class Seeds

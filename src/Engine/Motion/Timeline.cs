@@ -37,7 +37,8 @@ public sealed class Timeline : Component, IWaitable
         if (!IsActive)
             return;
 
-        (State, time) = (PlayState.Playing, 0);
+        State = PlayState.Playing;
+        time = 0;
         Evaluate(previous: -1);
     }
 
@@ -61,7 +62,11 @@ public sealed class Timeline : Component, IWaitable
         float previous = Time;
         time += Node.FrameSeconds;
         if (time >= Duration - Wait.Tolerance)
-            (time, State) = (Duration, PlayState.Stopped);
+        {
+            time = Duration;
+            State = PlayState.Stopped;
+        }
+
         Evaluate(previous);
     }
 

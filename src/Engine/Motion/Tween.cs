@@ -21,7 +21,10 @@ public class Tween : IWaitable
     /// <param name="apply">Gets the eased progress.</param>
     internal Tween(Node owner, float duration, Action? begin, Action<float> apply)
     {
-        (Owner, Duration, this.begin, this.apply) = (owner, duration, begin, apply);
+        Owner = owner;
+        Duration = duration;
+        this.begin = begin;
+        this.apply = apply;
         isRealTime = owner.KeepsRealTime;
         Tweens.Add(this);
     }

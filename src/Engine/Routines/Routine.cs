@@ -15,7 +15,8 @@ public sealed class Routine
 
     internal Routine(Component owner, IEnumerator<Wait> first)
     {
-        (Owner, steps) = (owner, first);
+        Owner = owner;
+        steps = first;
         hasEnded = !owner.Node.IsActiveInHierarchy;
     }
 
@@ -70,7 +71,9 @@ public sealed class Routine
             }
             else
             {
-                (wait, waited, waitingSince) = (steps.Current, 0, Clock.Frame);
+                wait = steps.Current;
+                waited = 0;
+                waitingSince = Clock.Frame;
                 if (wait.Target is Routine { IsRunning: true } child)
                     (child.waiters ??= []).Add(this);
                 return true;

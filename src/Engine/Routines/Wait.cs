@@ -12,7 +12,12 @@ public readonly struct Wait
     /// <summary>Eighteen frames of a sixtieth must count as 0.3 s although floats fall a hair short.</summary>
     internal const double Tolerance = 1e-5;
 
-    private Wait(WaitKind kind, double amount = 0, object? target = null) => (Kind, Amount, Target) = (kind, amount, target);
+    private Wait(WaitKind kind, double amount = 0, object? target = null)
+    {
+        Kind = kind;
+        Amount = amount;
+        Target = target;
+    }
 
     public static Wait NextFrame => default;
 

@@ -29,7 +29,8 @@ internal sealed class BoneCurve(int bone, BoneChannel channel, SkeletonAnimation
         while (next < keys.Count && keys[next].Time <= time)
             next++;
 
-        var (from, to) = (Key(next - 1), Key(next));
+        var from = Key(next - 1);
+        var to = Key(next);
         float gap = to.Time - from.Time;
         if (gap < 1e-6f)
             return to.Value;

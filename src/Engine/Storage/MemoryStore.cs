@@ -10,12 +10,18 @@ public sealed class MemoryStore : IPreferenceStore
 
     public Dictionary<string, string> Read() => new(newest ?? []);
 
-    public void Write(Dictionary<string, string> state, bool forgetsEarlier) => (newest, earlier) = (state, forgetsEarlier ? null : newest);
+    public void Write(Dictionary<string, string> state, bool forgetsEarlier)
+    {
+        earlier = forgetsEarlier ? null : newest;
+        newest = state;
+    }
 
     public void SetAside(string reason)
     {
         Log.Warning($"[STORE] The newest save was set aside: {reason}");
-        (newest, earlier, HasSetAside) = (earlier, null, true);
+        newest = earlier;
+        earlier = null;
+        HasSetAside = true;
     }
 
     public void Finish() { }

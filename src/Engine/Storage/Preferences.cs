@@ -32,7 +32,11 @@ public sealed class Preferences
     /// <summary>
     /// For hosts, before anything is read. Without it nothing outlasts the stage. A disposable store ends with the stage.
     /// </summary>
-    public static void Use(IPreferenceStore store) => (I.store, I.values) = (Stage.Provide(store), store.Read());
+    public static void Use(IPreferenceStore store)
+    {
+        I.store = Stage.Provide(store);
+        I.values = store.Read();
+    }
 
     public static bool HasKey(string key) => I.values.ContainsKey(key);
 
@@ -43,7 +47,11 @@ public sealed class Preferences
 
     public static bool GetBool(string key, bool otherwise = false) => GetInt(key, otherwise ? 1 : 0) != 0;
 
-    public static void SetString(string key, string value) => (I.values[key], I.isChanged) = (value, true);
+    public static void SetString(string key, string value)
+    {
+        I.values[key] = value;
+        I.isChanged = true;
+    }
 
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 

@@ -51,7 +51,8 @@ public sealed class Font : IAsset<Font>
 
     private static float LineSpanOf(ReadOnlySpan<byte> file)
     {
-        var (head, lines) = (TableAt(file, "head"u8), TableAt(file, "hhea"u8));
+        var head = TableAt(file, "head"u8);
+        var lines = TableAt(file, "hhea"u8);
         return (float)(Short(file, lines + 4) - Short(file, lines + 6)) / Short(file, head + 18);
 
         static int TableAt(ReadOnlySpan<byte> file, ReadOnlySpan<byte> tag) =>

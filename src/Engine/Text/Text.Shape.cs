@@ -74,7 +74,8 @@ public sealed partial class Text : ILayout
         if (Alpha <= 0)
             return;
 
-        var (box, share) = (Shaped().Node.Rect, Align.Share());
+        var box = Shaped().Node.Rect;
+        var share = Align.Share();
         float step = LineHeight * shownSize;
         float baseline = box.Max.Y - (box.Height - Extent.Y) * share.Y - step / 2 - BaselineDrop * shownSize;
         foreach (var (start, end, width) in paragraph.Lines)
@@ -96,7 +97,9 @@ public sealed partial class Text : ILayout
     private int DrawRun(ISurface surface, ReadOnlySpan<Letter> letters, ref Vector2 pen, float alpha)
     {
         Span<char> signs = stackalloc char[Math.Min(letters.Length, 256)];
-        var (own, count, width) = (letters[0].Style, 0, 0f);
+        var own = letters[0].Style;
+        var count = 0;
+        var width = 0f;
         for (; count < signs.Length && letters[count].Style == own; count++)
         {
             signs[count] = letters[count].Sign;
@@ -145,7 +148,8 @@ public sealed partial class Text : ILayout
     {
         if (!isRead)
             paragraph.Read(Content, Face);
-        (isRead, shownSize) = (true, size);
+        isRead = true;
+        shownSize = size;
         paragraph.Wrap(Wraps ? width / size : float.PositiveInfinity);
     }
 

@@ -70,7 +70,8 @@ public sealed partial class Text : Graphic, IChecked
 
     private void Say(string? words)
     {
-        (content, isRead) = (words, false);
+        content = words;
+        isRead = false;
         InvalidateShape();
     }
 }

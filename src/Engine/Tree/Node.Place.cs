@@ -81,7 +81,9 @@ public sealed partial class Node
         var above = Parent!.WorldScale;
         if (above.X != 0 && above.Y != 0)
             Scale = worldScale / above;
-        (Size, Rotation, Position) = (ownSize, rotation, position);
+        Size = ownSize;
+        Rotation = rotation;
+        Position = position;
     }
 
     private void Resize(ref Vector2 part, Vector2 value)

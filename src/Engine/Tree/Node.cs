@@ -83,7 +83,10 @@ public sealed partial class Node
         if (parent.IsWithin(this))
             throw new ArgumentException($"{Path} cannot become its own descendant.");
 
-        var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = WorldScale;
+        var size = Size;
         LeaveParent();
         Parent = parent;
         parent.Adopt(this);

@@ -65,7 +65,12 @@ public sealed class Camera
     public bool Sees(Node node) => (Layers & node.Layer) != 0;
 
     /// <summary>Trembles by a tenth of a world unit for each point of gain and dies down; replaces a shake that still runs.</summary>
-    public void Shake(float gain, float seconds) => (shakeGain, shakeSeconds, shakeStart) = (gain, seconds, Clock.RealTime);
+    public void Shake(float gain, float seconds)
+    {
+        shakeGain = gain;
+        shakeSeconds = seconds;
+        shakeStart = Clock.RealTime;
+    }
 
     private sealed class Pair
     {

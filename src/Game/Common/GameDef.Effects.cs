@@ -26,7 +26,8 @@ public sealed partial class GameDef
         Node? effect = null;
         var request = Spawn(reference, parent, made =>
         {
-            (effect, particles) = (made, made.GetBelow<Particles>());
+            effect = made;
+            particles = made.GetBelow<Particles>();
             made.LocalPosition = position;
         });
 

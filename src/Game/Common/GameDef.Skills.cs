@@ -36,7 +36,8 @@ public sealed partial class GameDef
     /// <summary>A skill that starts at a target which has gone during the cast starts at its asset's position instead.</summary>
     public static Vector2 GetSkillStartPoint(Skill skill)
     {
-        var (asset, target) = (skill.Asset, skill.Owner.Target.IfAlive());
+        var asset = skill.Asset;
+        var target = skill.Owner.Target.IfAlive();
         return asset.Start switch
         {
             eSkillStart.Owner => skill.Owner.Center,

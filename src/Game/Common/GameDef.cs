@@ -55,8 +55,12 @@ public sealed partial class GameDef : Singleton<GameDef>
         yield break;
     }
 
-    public static void Init() =>
-        (I.skillRoot, I.projectileRoot, I.mapRoot) = (Scenes.Find("SkillRoot"), Scenes.Find("ProjectileRoot"), Scenes.Find("MapRoot"));
+    public static void Init()
+    {
+        I.skillRoot = Scenes.Find("SkillRoot");
+        I.projectileRoot = Scenes.Find("ProjectileRoot");
+        I.mapRoot = Scenes.Find("MapRoot");
+    }
 
     /// <summary>When the game scene is left.</summary>
     public static void Clear()

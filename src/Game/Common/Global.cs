@@ -41,7 +41,8 @@ public static class Global
     public static void ReadEnvironment()
     {
         bool isLive = Resource.Find("Environment")?.Text == nameof(eEnvironmentType.Live);
-        (EnvironmentType, IsAllowDevMode) = (isLive ? eEnvironmentType.Live : eEnvironmentType.Dev, !isLive);
+        EnvironmentType = isLive ? eEnvironmentType.Live : eEnvironmentType.Dev;
+        IsAllowDevMode = !isLive;
     }
 
     private sealed class Flags

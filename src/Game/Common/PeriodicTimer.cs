@@ -13,7 +13,12 @@ public sealed class PeriodicTimer(bool isIgnoreTimeScale = false)
     /// <summary>Seconds counted in the current period.</summary>
     public float CurrentTime { get; private set; }
 
-    public void Init(float interval, float delay = 0) => (Interval, Delay, CurrentTime) = (interval, delay, 0);
+    public void Init(float interval, float delay = 0)
+    {
+        Interval = interval;
+        Delay = delay;
+        CurrentTime = 0;
+    }
 
     public void Init(float interval, bool existsDelay) => Init(interval, existsDelay ? interval : 0);
 

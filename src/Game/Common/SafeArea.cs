@@ -7,7 +7,8 @@ public sealed class SafeArea : Component
     {
         var strip = Screen.Strip;
         var safe = strip.Intersection(Screen.SafeArea);
-        (Node.AnchorMin, Node.AnchorMax) = ((safe.Min - strip.Min) / strip.Size, (safe.Max - strip.Min) / strip.Size);
+        Node.AnchorMin = (safe.Min - strip.Min) / strip.Size;
+        Node.AnchorMax = (safe.Max - strip.Min) / strip.Size;
     }
 
     protected override void OnCreated() => Refresh();

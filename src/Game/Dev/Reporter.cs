@@ -6,7 +6,8 @@ public sealed class Reporter : Component
     /// <summary>Of a long stack trace the top is enough here; the console has all of it.</summary>
     private const int LongestLine = 500;
 
-    [Bind] private readonly Button Badge = null!, CloseButton = null!;
+    [Bind] private readonly Button Badge = null!;
+    [Bind] private readonly Button CloseButton = null!;
     [Bind] private readonly Text Count = null!;
     [Bind] private readonly Node Window = null!;
     [Bind] private readonly ScrollView Lines = null!;
@@ -43,12 +44,17 @@ public sealed class Reporter : Component
     }
 
     /// <summary>Only takes note: a line may be written in the middle of drawing.</summary>
-    private void Hear(LogLine line) => (errors, hasNews) = (line.Level == LogLevel.Error ? errors + 1 : errors, true);
+    private void Hear(LogLine line)
+    {
+        errors = line.Level == LogLevel.Error ? errors + 1 : errors;
+        hasNews = true;
+    }
 
     private void Toggle()
     {
         Window.SetActive(!Window.IsActive);
-        (errors, hasNews) = (0, true);
+        errors = 0;
+        hasNews = true;
     }
 
     private void ShowLines()
@@ -59,7 +65,8 @@ public sealed class Reporter : Component
         foreach (var (text, line) in shown.Zip(Log.Recent.Reverse()))
         {
             string words = line.ToString();
-            (text.Content, text.Color) = (words[..Math.Min(words.Length, LongestLine)], Colors[(int)line.Level]);
+            text.Content = words[..Math.Min(words.Length, LongestLine)];
+            text.Color = Colors[(int)line.Level];
         }
     }
 }

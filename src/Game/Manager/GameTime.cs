@@ -48,7 +48,8 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
     private static void UpdateLastSeenTime()
     {
-        var (basic, now) = (UserContainer.Basic, Clock.Now);
+        var basic = UserContainer.Basic;
+        var now = Clock.Now;
         if (basic.LastLocalTime < now)
             basic.LastLocalTime = now;
 

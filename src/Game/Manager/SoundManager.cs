@@ -142,7 +142,8 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
         for (; BGM.IsPlaying && BGM.Volume > 0; BGM.Volume -= Clock.RealDelta / FadeSeconds)
             yield return Wait.NextFrame;
 
-        (BGM.Clip, BGM.Volume) = (music, 0);
+        BGM.Clip = music;
+        BGM.Volume = 0;
         for (BGM.Play(); BGM.Volume < 1; BGM.Volume += Clock.RealDelta / FadeSeconds)
             yield return Wait.NextFrame;
 

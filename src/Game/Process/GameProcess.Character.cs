@@ -83,7 +83,8 @@ public sealed partial class GameProcess
     /// <summary>Also those that are still loading.</summary>
     public void ClearMonsters()
     {
-        (arrivingMonsters, fieldNumber) = (0, fieldNumber + 1);
+        arrivingMonsters = 0;
+        fieldNumber = fieldNumber + 1;
         while (Monsters is [.., var last])
             last.RemoveMonster();
     }

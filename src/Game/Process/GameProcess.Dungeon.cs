@@ -26,7 +26,8 @@ public sealed partial class GameProcess
 
         bool isDiceOwed = !IsSettled && BattleContent == eBattleContent.DiceRage && RewardInfo.Rewards.Count > 0;
         Settle();
-        (hasEscaped, IsRunaway) = (true, isRunaway);
+        hasEscaped = true;
+        IsRunaway = isRunaway;
         Display.SetEnableRunaway(false);
 
         if (isDiceOwed)
@@ -67,7 +68,8 @@ public sealed partial class GameProcess
 
     private void PrepareDungeon()
     {
-        (RewardInfo, IsVictory) = (new RewardInfo(), false);
+        RewardInfo = new RewardInfo();
+        IsVictory = false;
         StageInfo.Set(DungeonInfo);
         Dungeon?.LastDifficulty = DungeonInfo.Difficulty;
 

@@ -64,7 +64,13 @@ public sealed partial class GameProcess
         boss.SetFullHealth();
     }
 
-    private void ResetDiceRage() => (BossHealthLine, BossAttackMultiplier, BossHealthMultiplier, BossHealthMultiplierAcc) = (0, 1, 1, 1);
+    private void ResetDiceRage()
+    {
+        BossHealthLine = 0;
+        BossAttackMultiplier = 1;
+        BossHealthMultiplier = 1;
+        BossHealthMultiplierAcc = 1;
+    }
 
     private void PrepareGoldCave()
     {

@@ -38,7 +38,10 @@ public sealed partial class GameProcess
     public void StopFeverMode(bool isCountClear)
     {
         if (isCountClear)
-            (FeverCount, hasFlameShoes) = (0, false);
+        {
+            FeverCount = 0;
+            hasFlameShoes = false;
+        }
 
         SetFever(false, size: 1);
         Hero.SetDefaultFace();

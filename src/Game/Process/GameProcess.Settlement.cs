@@ -72,7 +72,8 @@ public sealed partial class GameProcess
 
     private void Settle()
     {
-        (IsSettled, IsWaveActive) = (true, false);
+        IsSettled = true;
+        IsWaveActive = false;
         conducting?.Stop();
     }
 

@@ -65,11 +65,13 @@ public sealed partial class GameProcess
     {
         for (int i = 1; i < HeadUpUIs.Count; i++)
         {
-            var (back, front) = (HeadUpUIs[i - 1], HeadUpUIs[i]);
+            var back = HeadUpUIs[i - 1];
+            var front = HeadUpUIs[i];
             if (back.Node.AnchoredPosition.Y >= front.Node.AnchoredPosition.Y)
                 continue;
 
-            (HeadUpUIs[i - 1], HeadUpUIs[i]) = (front, back);
+            HeadUpUIs[i - 1] = front;
+            HeadUpUIs[i] = back;
             front.Node.SiblingIndex = back.Node.SiblingIndex;
         }
     }

@@ -69,7 +69,8 @@ public sealed partial class GameProcess
 
         ResetAllies(isCostumeHalfDelay: !IsMainStage || IsBossWave || Progress.Wave == 0);
         fading = Run(UI.I.CoFadeOut(BattleGraphics.I.WaveFadeTime));
-        (IsSettled, isLastMonsterOut) = (false, false);
+        IsSettled = false;
+        isLastMonsterOut = false;
         BattleCount++;
 
         yield return Wait.For(!IsMainStage ? CoProcessDungeon() : IsBossWave ? CoProcessBossWave() : CoProcessNormalWave());
@@ -127,7 +128,8 @@ public sealed partial class GameProcess
 
         Display.Init();
         Display.SetEnableRunaway(true);
-        (IsWaveChanging, IsGameLoaded) = (false, true);
+        IsWaveChanging = false;
+        IsGameLoaded = true;
     }
 
     private void InitWave(int wave)

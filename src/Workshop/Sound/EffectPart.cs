@@ -80,7 +80,8 @@ public sealed class EffectPart
         if (next <= 0)
             return F[next == 0 ? 0 : ^1][1];
 
-        var (from, to) = (F[next - 1], F[next]);
+        var from = F[next - 1];
+        var to = F[next];
         return from[1] * Math.Pow(to[1] / from[1], (time - from[0]) / (to[0] - from[0]));
     }
 

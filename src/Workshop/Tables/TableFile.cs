@@ -17,7 +17,10 @@ public sealed partial class TableFile
 
     public TableFile(Type type, string path, string text, List<Problem> problems)
     {
-        (Type, Path, Format, this.problems) = (type, path, new RowFormat(type), problems);
+        Type = type;
+        Path = path;
+        Format = new RowFormat(type);
+        this.problems = problems;
         var lines = Split(text).ToList();
         if (type == typeof(GameInfoData))
             ReadRecord(lines);

@@ -64,7 +64,8 @@ public class BuffTests : FighterScene
     [InlineData(SupperBell, eStatus.TakenDamageDecreaseRate, eMonsterType.Normal, -50)]
     public void What_a_skill_deals_depends_on_the_defender(int skillTID, eStatus condition, eMonsterType rank, int percent)
     {
-        var (skill, monster) = (Arena.Equip(0, skillTID), Arena.Spawn(type: rank));
+        var skill = Arena.Equip(0, skillTID);
+        var monster = Arena.Spawn(type: rank);
         monster.ApplyBuff(1, condition, 50, 5);
 
         skill.Hit(monster);
@@ -74,7 +75,8 @@ public class BuffTests : FighterScene
     [Fact]
     public void A_divided_skill_deals_its_shares_one_by_one_and_nothing_beyond_the_picture()
     {
-        var (skill, monster) = (Arena.Equip(0, StaticSweater), Arena.Spawn());
+        var skill = Arena.Equip(0, StaticSweater);
+        var monster = Arena.Spawn();
         Assert.False(skill.Hit(Arena.Spawn(x: 9)));
 
         skill.Hit(monster);
@@ -88,7 +90,8 @@ public class BuffTests : FighterScene
     public void Fire_burns_once_a_second_and_makes_the_bonfire_stronger()
     {
         var monster = Arena.Spawn(attack: 0);
-        var (potato, bonfire) = (Arena.Equip(0, HotPotato), Arena.Equip(1, BonfireWaltz));
+        var potato = Arena.Equip(0, HotPotato);
+        var bonfire = Arena.Equip(1, BonfireWaltz);
         potato.Hit(monster);
         long first = Lost(monster);
         Host.Run(6);
@@ -154,7 +157,8 @@ public class BuffTests : FighterScene
     [Fact]
     public void A_boss_shakes_off_frost_sooner()
     {
-        var (bramble, boss) = (Arena.Spawn(), Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss));
+        var bramble = Arena.Spawn();
+        var boss = Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss);
         var scoop = Arena.Equip(0, SorbetScoop);
         scoop.Hit(bramble);
         scoop.Hit(boss);
@@ -168,7 +172,8 @@ public class BuffTests : FighterScene
     [InlineData(Arena.BaronBucket, 0.2)]
     public void A_knock_back_carries_as_far_as_the_monster_lets_it(int tid, double share)
     {
-        var (skill, monster) = (Arena.Equip(0, RunawayCabbage), Arena.Spawn(tid, x: 2));
+        var skill = Arena.Equip(0, RunawayCabbage);
+        var monster = Arena.Spawn(tid, x: 2);
         monster.KnockBack(skill);
 
         Host.RunUntil(() => !monster.IsStopped, 1);

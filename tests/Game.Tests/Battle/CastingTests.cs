@@ -39,7 +39,9 @@ public class CastingTests : FighterScene
     [Fact]
     public void The_rotation_starts_one_skill_a_frame_and_passes_over_empty_and_sealed_slots()
     {
-        var (first, sealedOne, last) = (EquipPlain(0, CloverWhirl), EquipPlain(2, SupperBell), EquipPlain(5, ShadowMittens));
+        var first = EquipPlain(0, CloverWhirl);
+        var sealedOne = EquipPlain(2, SupperBell);
+        var last = EquipPlain(5, ShadowMittens);
         Hero.ResetSkill();
         Battle.SetSealedSkillSlots([sealedOne.Data.Element]);
         Hero.RefreshSealedSkill();
@@ -62,7 +64,8 @@ public class CastingTests : FighterScene
     public void Skills_pressed_by_hand_go_off_once_each_even_in_the_middle_of_a_cast(string casting)
     {
         EquipPlain(0, RunawayCabbage, casting);
-        var (pressed, second) = (EquipPlain(1, CloverWhirl, casting), EquipPlain(2, ShadowMittens, casting));
+        var pressed = EquipPlain(1, CloverWhirl, casting);
+        var second = EquipPlain(2, ShadowMittens, casting);
         Hero.ResetSkill();
 
         pressed.UseSkill();

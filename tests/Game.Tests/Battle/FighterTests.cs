@@ -5,7 +5,8 @@ public class FighterTests : FighterScene
     [Fact]
     public void The_hero_shoots_the_nearest_monster_dead_and_then_the_next()
     {
-        var (far, near) = (Arena.Spawn(x: 4.5f, health: 100), Arena.Spawn(x: 3, health: 100));
+        var far = Arena.Spawn(x: 4.5f, health: 100);
+        var near = Arena.Spawn(x: 3, health: 100);
         int kills = PassManager.I.GetPassQuest(eQuest.MonsterKill);
 
         Host.RunUntil(() => near.IsDead);
@@ -39,7 +40,8 @@ public class FighterTests : FighterScene
         long shot = Lost(Hero);
 
         Host.RunUntil(() => moth.ActionState == eCharacterActionState.Attack_Melee);
-        var (place, before) = (moth.SelfPosition, Hero.Health);
+        var place = moth.SelfPosition;
+        var before = Hero.Health;
         Host.RunUntil(() => moth.ActionState == eCharacterActionState.Idle);
         Assert.True(before - Hero.Health > shot);
         Assert.Equal(place, moth.SelfPosition);
@@ -55,7 +57,8 @@ public class FighterTests : FighterScene
         Assert.All(line, monster => Assert.True(monster.IsTargetClosed));
 
         Host.Run(6);
-        var (front, gap) = (line[0].SelfPosition.X, BattleGraphics.I.MonsterQueueGap);
+        var front = line[0].SelfPosition.X;
+        var gap = BattleGraphics.I.MonsterQueueGap;
         Assert.All(line, (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
 
         var potato = Arena.Equip(0, skillTID: 1005);
@@ -73,7 +76,8 @@ public class FighterTests : FighterScene
     public void A_monster_slain_in_mid_swing_lands_no_blow()
     {
         HoldFire();
-        var (bramble, _) = (Arena.Spawn(x: 0), Arena.Spawn(x: 20));
+        var bramble = Arena.Spawn(x: 0);
+        var _ = Arena.Spawn(x: 20);
         Host.RunUntil(() => bramble.ActionState == eCharacterActionState.Attack_Melee);
 
         bramble.SetZeroHealth();
@@ -217,7 +221,8 @@ public class FighterTests : FighterScene
     [InlineData(1, false)]
     public void Only_the_first_fall_of_a_stages_boss_drops_pudding(int highestStage, bool isPaid)
     {
-        (UserContainer.Basic.HighestStage, UserContainer.Basic.BossIndex) = (highestStage, 0);
+        UserContainer.Basic.HighestStage = highestStage;
+        UserContainer.Basic.BossIndex = 0;
         int pudding = UserContainer.Basic.Currencies[eCurrency.BluePudding];
 
         Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss).SetZeroHealth();

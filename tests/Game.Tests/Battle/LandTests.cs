@@ -19,7 +19,8 @@ public sealed class LandTests : IDisposable
         Assets.Instantiate("Map_LamppostMeadow", field);
         host.Step(3);
         var ornaments = field.GetBelow<MapObjectGenerator>()!.Node;
-        var (road, first) = (field.FindBelow("Road")!.Get<MapScroller>()!, ornaments.Children[0]);
+        var road = field.FindBelow("Road")!.Get<MapScroller>()!;
+        var first = ornaments.Children[0];
         float start = first.Position.X;
 
         ScrollHandler.I.ScrollOffset = 0.5f;

@@ -160,7 +160,8 @@ public sealed class SkillObjectTests : SkillScene
     [InlineData(true)]
     public void The_night_pulls_in_all_but_the_frozen_and_lets_go_however_it_ends(bool isCutShort)
     {
-        var (walker, frozen) = (Place(Arena.Bramble, 4.5f), Place(Arena.Bramble, 1));
+        var walker = Place(Arena.Bramble, 4.5f);
+        var frozen = Place(Arena.Bramble, 1);
         frozen.ApplyBuff(1, eStatus.Freezing, 1, 10, 0);
         var night = Learn(PocketNight);
 

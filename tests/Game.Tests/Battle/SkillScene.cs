@@ -15,7 +15,8 @@ public abstract class SkillScene : FighterScene
     protected Character Place(int tid, float x)
     {
         var monster = Arena.Spawn(tid, x);
-        (monster.IsEnabled, monster.Target) = (false, Hero);
+        monster.IsEnabled = false;
+        monster.Target = Hero;
         Hero.Target = Battle.LivedMonsters[0];
         return monster;
     }

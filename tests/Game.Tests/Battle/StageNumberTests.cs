@@ -57,7 +57,8 @@ public sealed class StageNumberTests
     public void A_line_is_announced_once_when_its_parent_passes_the_level()
     {
         using var player = new TestPlayer();
-        var (attack, critical) = (Lines.GetInfo(eStatus.Attack), Lines.GetInfo(eStatus.CriticalRate));
+        var attack = Lines.GetInfo(eStatus.Attack);
+        var critical = Lines.GetInfo(eStatus.CriticalRate);
         int opening = critical.Data.UnlockLevel;
 
         Lines.SetLevel(eStatus.Attack, opening - 1);
@@ -76,7 +77,8 @@ public sealed class StageNumberTests
             .Change<DungeonData>(new { SemiBossAttackMultiplier = 0f, BossAttackMultiplier = 0f })
             .Use());
         var cave = DungeonInfo.Of(DataTable.I.GetDungeonDisplayData(eBattleContent.GoldCave)!, 2);
-        var (stage, dungeon) = (new StageInfo(), new StageInfo());
+        var stage = new StageInfo();
+        var dungeon = new StageInfo();
 
         stage.Set(cave.Data.GetStage(2));
         dungeon.Set(cave);

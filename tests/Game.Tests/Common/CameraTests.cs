@@ -46,11 +46,13 @@ public sealed class CameraTests : IDisposable
     {
         var panel = host.Show("Main fill | Canvas\n  Panel fill | SafeArea").Find("Panel")!;
 
-        (Screen.Size, host.Device.Notches) = (new Vector2(540, 1200), new Edges(0, 60, 0, 0));
+        Screen.Size = new Vector2(540, 1200);
+        host.Device.Notches = new Edges(0, 60, 0, 0);
         host.Step();
         Assert.Equal(2400 - 120, panel.Size.Y, 0.1f);
 
-        (Screen.Size, host.Device.Notches) = (new Vector2(1200, 540), new Edges(60, 0, 0, 0));
+        Screen.Size = new Vector2(1200, 540);
+        host.Device.Notches = new Edges(60, 0, 0, 0);
         host.Step();
         Assert.Equal(1080, panel.Size.X, 0.1f);
     }

@@ -79,7 +79,8 @@ public sealed class ServiceTests : IDisposable
     [InlineData("1", true)]
     public void Only_the_exact_word_Live_switches_the_cheats_off(string text, bool isDeveloper)
     {
-        var (shipped, folder) = (AssetLibrary.Current, Directory.CreateTempSubdirectory().FullName);
+        var shipped = AssetLibrary.Current;
+        var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
             File.WriteAllText(Path.Combine(folder, "word"), text);

@@ -75,7 +75,8 @@ public sealed class TableLoadingTests : IDisposable
     {
         var before = CultureInfo.CurrentCulture;
         var odd = (CultureInfo)before.Clone();
-        (odd.DateTimeFormat.ShortDatePattern, odd.DateTimeFormat.DateSeparator) = ("yyyy-dd-MM", "-");
+        odd.DateTimeFormat.ShortDatePattern = "yyyy-dd-MM";
+        odd.DateTimeFormat.DateSeparator = "-";
         var tables = new TestTables().Rows<ContentDateTimeData>(new { TID = 1, StartDate = "2024-05-01" }).Use();
         try
         {

@@ -281,7 +281,8 @@ public class MainStageTests
     {
         using var game = new GameScene();
         game.Host.Step(2);
-        (Progress.Gold, AuthManager.I.CloudSaveLock) = (77, true);
+        Progress.Gold = 77;
+        AuthManager.I.CloudSaveLock = true;
         game.Host.Stage.Quit();
 
         game.Player.Kill(away: TimeSpan.FromHours(2));

@@ -85,7 +85,9 @@ public sealed class Monkey(GameScene game, int seed)
     {
         for (int frame = 0; frame < frames; frame++)
         {
-            var (battle, wasSettled, before) = (Battle.BattleCount, Battle.IsSettled, MonsterHealth);
+            var battle = Battle.BattleCount;
+            var wasSettled = Battle.IsSettled;
+            var before = MonsterHealth;
             game.Host.Step();
             bool isUnchanged = MonsterHealth == before;
             quietSeconds = isUnchanged ? quietSeconds + Stage.FrameSeconds : 0;

@@ -207,7 +207,8 @@ public sealed class CloudTests : IDisposable
     /// <summary>The first device has reached stage 40; the second is new.</summary>
     private void ChangeToSecondDevice(int cloudIsAheadBy)
     {
-        (UserContainer.Basic.Stage, UserContainer.Basic.MiniGameHighestStage) = (40, 9);
+        UserContainer.Basic.Stage = 40;
+        UserContainer.Basic.MiniGameHighestStage = 9;
         UserContainer.Basic.LastLocalTime = HeadlessHost.DefaultStart.AddSeconds(cloudIsAheadBy);
         Finish(User.SaveAsync(true));
         device.Dispose();

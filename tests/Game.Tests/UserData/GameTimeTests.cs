@@ -85,7 +85,9 @@ public sealed class GameTimeTests : IDisposable
         player.StartClock();
         var cave = UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave];
         cave.UseKey(cave.FreeKeyCount);
-        (Fairy.MergeStep, Fairy.MergeCount, Fairy.MoonlightCount) = (1, DataTable.I.GetFairyMergeRewardData(2)!.Count, 0);
+        Fairy.MergeStep = 1;
+        Fairy.MergeCount = DataTable.I.GetFairyMergeRewardData(2)!.Count;
+        Fairy.MoonlightCount = 0;
         UserContainer.Mail.Mails.Clear();
 
         player.Restart(TimeSpan.FromDays(9.1));
@@ -104,7 +106,8 @@ public sealed class GameTimeTests : IDisposable
     public void The_day_changes_during_play_and_only_a_full_meditation_keeps_its_unclaimed_steps(int opened, int received, int kept)
     {
         player.StartClock();
-        (UserContainer.Meditation.OpenedStep, UserContainer.Meditation.ReceivedStep) = (opened, received);
+        UserContainer.Meditation.OpenedStep = opened;
+        UserContainer.Meditation.ReceivedStep = received;
 
         player.Skip(Basic.NextResetTime - Clock.Now);
         player.Host.Step(5);
@@ -156,7 +159,8 @@ public sealed class GameTimeTests : IDisposable
     public void A_meditation_raises_the_attack_until_it_ends_and_renews_itself_only_while_that_is_bought()
     {
         player.StartClock();
-        var (plain, buff) = (User.Attack, UserContainer.Meditation.BuffDics[eStatus.AttackRate]);
+        var plain = User.Attack;
+        var buff = UserContainer.Meditation.BuffDics[eStatus.AttackRate];
         var duration = TimeSpan.FromMinutes(DataTable.Info.MeditationBuffDuration + 1);
 
         buff.AddBuff(1, false);

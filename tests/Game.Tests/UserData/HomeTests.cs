@@ -83,7 +83,8 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void A_discovered_fairy_pays_and_opens_upgrades_that_still_owe_their_announcement()
     {
-        var (fairies, pedigree) = (UserContainer.Fairy, DataTable.I.GetFairyUpgradeDisplayData(eFairyUpgrade.Pedigree)!);
+        var fairies = UserContainer.Fairy;
+        var pedigree = DataTable.I.GetFairyUpgradeDisplayData(eFairyUpgrade.Pedigree)!;
         Assert.Equal(-1, fairies.UpgradeLevels[pedigree.TID]);
         var fairy = DataTable.I.GetFairyData(pedigree.UnlockLevel)!;
 

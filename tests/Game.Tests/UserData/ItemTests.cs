@@ -23,7 +23,8 @@ public sealed class ItemTests : IDisposable
     public void Copies_buy_levels_first_and_only_then_fuse(eCategory category, int tid, int copies, int level, int left, int fused)
     {
         var item = User.GetItemPart(category, tid)!;
-        (item.Level, item.Card) = (4, copies);
+        item.Level = 4;
+        item.Card = copies;
 
         Assert.Equal(fused, item.LevelUp());
 
@@ -36,7 +37,8 @@ public sealed class ItemTests : IDisposable
         UserItemPart[] lasts = [UserContainer.Gear.Parts.FindLast(gear => gear.Data.Type == eGear.Weapon)!, UserContainer.Skill.Parts[^1]];
         foreach (var item in lasts)
         {
-            (item.Level, item.Card) = (6, 99);
+            item.Level = 6;
+            item.Card = 99;
             Assert.Equal((0, 99), (item.LevelUp(), item.Card));
         }
     }
@@ -44,7 +46,10 @@ public sealed class ItemTests : IDisposable
     [Fact]
     public void Levelling_all_leaves_what_the_fused_copies_could_buy_for_the_next_time()
     {
-        (Gears[1001].Level, Gears[1001].Card, Gears[1002].Level, Gears[1002].Card) = (6, 14, 1, 2);
+        Gears[1001].Level = 6;
+        Gears[1001].Card = 14;
+        Gears[1002].Level = 1;
+        Gears[1002].Card = 2;
 
         Assert.True(UserContainer.Gear.LevelUp(0));
         Assert.Equal((0, 1, 4), (Gears[1001].Card, Gears[1002].Level, Gears[1002].Card));
@@ -126,7 +131,8 @@ public sealed class ItemTests : IDisposable
     [Fact]
     public void Costume_levels_grow_dearer_with_each_limit_break_and_feed_the_bond()
     {
-        var (costumes, worn) = (UserContainer.Costume, UserContainer.Costume.CurrentCostumePart);
+        var costumes = UserContainer.Costume;
+        var worn = UserContainer.Costume.CurrentCostumePart;
         for (int need = costumes.NextSolidarityData!.NeedExp; worn.Level < need; worn.LevelUp(true))
             Assert.Equal(1, costumes.SolidarityLevel);
         Assert.Equal((2, 0), (costumes.SolidarityLevel, costumes.SolidarityExp));

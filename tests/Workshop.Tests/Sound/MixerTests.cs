@@ -17,7 +17,8 @@ public sealed class MixerTests : IDisposable
     [MemberData(nameof(Pieces))]
     public void Every_piece_is_as_loud_as_the_others_and_goes_on_into_its_next_round(string name)
     {
-        (source.Clip, source.Loop) = (Sound.Parse(name), true);
+        source.Clip = Sound.Parse(name);
+        source.Loop = true;
         source.Play();
         Assert.InRange(Loudness.Mean(Hear(source.Clip.Length)), -24.7, -23.3);
         Assert.InRange(Loudness.Mean(Hear(10)), -28, -21);
@@ -60,7 +61,8 @@ public sealed class MixerTests : IDisposable
     [Fact]
     public void A_loop_sounds_until_it_is_muted_or_its_node_is_gone()
     {
-        (source.Clip, source.Loop) = (Sound.Parse("sfx_ui_summon_shake"), true);
+        source.Clip = Sound.Parse("sfx_ui_summon_shake");
+        source.Loop = true;
         source.Play();
         Assert.True(IsHeardAfter(2));
 

@@ -48,7 +48,9 @@ internal sealed class Band(Score score)
 
         if (At(score.Seconds) < end)
         {
-            (roundStart, nextNote, Round) = (At(score.Seconds), 0, Round + 1);
+            roundStart = At(score.Seconds);
+            nextNote = 0;
+            Round = Round + 1;
             StartNotesBefore(end);
         }
     }

@@ -37,7 +37,11 @@ public sealed class BlownInstrument : Instrument
 
         public Tone(BlownInstrument instrument, float[] wave, double hertz, double hold, double loudness)
         {
-            (this.instrument, this.wave, this.hertz, this.hold, this.loudness) = (instrument, wave, hertz, hold, loudness);
+            this.instrument = instrument;
+            this.wave = wave;
+            this.hertz = hertz;
+            this.hold = hold;
+            this.loudness = loudness;
             reeds = [.. instrument.Detune.Select((_, index) => (0.37 * index, 0.0))];
             Length = Samples(hold + instrument.Off);
         }
@@ -60,7 +64,9 @@ public sealed class BlownInstrument : Instrument
 
         private void Steer(double time)
         {
-            var (speed, depth, delay) = (instrument.Vibrato[0], instrument.Vibrato[1], instrument.Vibrato[2]);
+            var speed = instrument.Vibrato[0];
+            var depth = instrument.Vibrato[1];
+            var delay = instrument.Vibrato[2];
             double sway = depth * Math.Clamp((time - delay) / 0.5, 0, 1) * Math.Sin(Math.Tau * speed * time);
             double cents = sway - instrument.Scoop * Math.Max(0, 1 - time / 0.07);
             for (int i = 0; i < reeds.Length; i++)

@@ -23,7 +23,9 @@ public sealed class NoiseInstrument : Instrument
         {
             noise = new NoiseBand(instrument.Q, start: (int)(loudness * 9973));
             noise.Tune(instrument.Freq);
-            (gain, rise, decay) = (instrument.Gain * loudness, Samples(instrument.Attack) + 1, Decay(instrument.T60));
+            gain = instrument.Gain * loudness;
+            rise = Samples(instrument.Attack) + 1;
+            decay = Decay(instrument.T60);
             Length = Samples(instrument.Attack + instrument.T60);
         }
 

@@ -45,9 +45,13 @@ public sealed class StruckInstrument : Instrument
                     partials.Add(new Partial(turn, level, partial[2] * stretch));
             }
 
-            (gain, rise, hold) = (instrument.Gain, Samples(instrument.Attack), Samples(seconds));
-            (knock, knockEnd) = (instrument.Knock[0] * loudness * loudness, Samples(instrument.Knock[1] * 6));
-            (knockDecay, noiseStart) = (1 - 1.0 / (instrument.Knock[1] * Sound.SampleRate), (int)(hertz * 977));
+            gain = instrument.Gain;
+            rise = Samples(instrument.Attack);
+            hold = Samples(seconds);
+            knock = instrument.Knock[0] * loudness * loudness;
+            knockEnd = Samples(instrument.Knock[1] * 6);
+            knockDecay = 1 - 1.0 / (instrument.Knock[1] * Sound.SampleRate);
+            noiseStart = (int)(hertz * 977);
             damping = instrument.Off is { } off ? Decay(off) : 1;
 
             double ringing = instrument.Partials.Max(partial => partial[2]) * stretch * RingsOn;

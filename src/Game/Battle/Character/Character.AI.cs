@@ -57,7 +57,10 @@ public sealed partial class Character
         foreach (var monster in Battle.LivedMonsters)
         {
             if (Vector2.DistanceSquared(SelfPosition, monster.SelfPosition) is var distance && distance < least)
-                (nearest, least) = (monster, distance);
+            {
+                nearest = monster;
+                least = distance;
+            }
         }
 
         return nearest;

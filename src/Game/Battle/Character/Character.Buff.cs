@@ -27,7 +27,8 @@ public sealed partial class Character
             buffs.Add(buff = new Buff(id, kind));
         if (interval > 0)
             (buff.Timer ??= new PeriodicTimer()).Init(interval);
-        (buff.Value, buff.Duration) = (value, duration);
+        buff.Value = value;
+        buff.Duration = duration;
         buffValues[kind] = SumOf(kind);
         RefreshAfterBuff(kind);
 

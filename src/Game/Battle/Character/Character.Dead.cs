@@ -14,7 +14,9 @@ public sealed partial class Character
 
     public void Die(eDeadReason reason = eDeadReason.None)
     {
-        (Target, IsDead, IsDeadComplete) = (null, true, false);
+        Target = null;
+        IsDead = true;
+        IsDeadComplete = false;
         if (IsHero)
         {
             SoundManager.I.PlayBattleSFX("sfx_hero_death");

@@ -56,7 +56,11 @@ public sealed partial class Character
     private void UpdateSkeletonTint()
     {
         if (!currentTint.IsAlive() || !statusEffects.Contains(currentTint))
-            (currentTint, statusColor) = (null, Color.Black);
+        {
+            currentTint = null;
+            statusColor = Color.Black;
+        }
+
         if (!currentTint.IsAlive() && statusEffects.Count > 0)
         {
             currentTint = statusEffects.FindLast(static effect => effect.IsAlwaysFront) ?? statusEffects[^1];

@@ -33,7 +33,11 @@ public sealed partial class Character
     public Vector2 SelfPosition
     {
         get => Node.Position;
-        set => (Node.Position, Node.Depth) = (value, Kind == eCharacterKind.Drone ? 0 : value.Y);
+        set
+        {
+            Node.Position = value;
+            Node.Depth = Kind == eCharacterKind.Drone ? 0 : value.Y;
+        }
     }
 
     public Rect Bounds => Collider.Bounds;

@@ -36,7 +36,9 @@ public sealed partial class Character : Component
     /// <summary>Once, right after it was made.</summary>
     public void Init(eCharacterKind kind, int characterTID, bool isRunawayMonster = false, eMonsterType monsterType = eMonsterType.None)
     {
-        (Kind, IsRunawayMonster, MonsterType) = (kind, isRunawayMonster, monsterType);
+        Kind = kind;
+        IsRunawayMonster = isRunawayMonster;
+        MonsterType = monsterType;
         if (IsAlly)
             CharacterData = DataTable.I.GetCharacterData(characterTID);
         else

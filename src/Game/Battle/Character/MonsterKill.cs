@@ -37,7 +37,8 @@ public static class MonsterKill
 
     private static void DropOnMainStage(Character monster)
     {
-        var (info, player) = (DataTable.Info, UserContainer.Basic);
+        var info = DataTable.Info;
+        var player = UserContainer.Basic;
         if (monster.IsBoss)
         {
             player.BossIndex = -1;

@@ -20,7 +20,12 @@ public sealed partial class Skill
     }
 
     /// <summary>For the skill test scene: all looks, with an empty row.</summary>
-    public Skill(Character owner, SkillAsset asset) => (Owner, Data, Asset) = (owner, new SkillData(), asset);
+    public Skill(Character owner, SkillAsset asset)
+    {
+        Owner = owner;
+        Data = new SkillData();
+        Asset = asset;
+    }
 
     /// <summary>May have left the field while the skill's objects are still on it.</summary>
     public Character Owner { get; }

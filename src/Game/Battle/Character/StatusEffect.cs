@@ -21,7 +21,8 @@ public sealed class StatusEffect : Component
 
     public void Init(Character fighter, float duration, bool isAlwaysFront)
     {
-        (owner, IsAlwaysFront) = (fighter, isAlwaysFront);
+        owner = fighter;
+        IsAlwaysFront = isAlwaysFront;
         if (IsLoop)
             LastAtLeast(duration);
     }

@@ -3,16 +3,31 @@ namespace Quorvan;
 /// <summary>Says which battle is fought: a dungeon at some difficulty, a trial chamber, an expedition or, empty, the main stage.</summary>
 public sealed class DungeonInfo
 {
-    public DungeonInfo(DungeonData data, DungeonDisplayData displayData, int difficulty) : this(data, displayData.DungeonWaveIdentifier) =>
-        (DisplayData, Difficulty, BattleContent) = (displayData, difficulty, displayData.Type);
+    public DungeonInfo(DungeonData data, DungeonDisplayData displayData, int difficulty) : this(data, displayData.DungeonWaveIdentifier)
+    {
+        DisplayData = displayData;
+        Difficulty = difficulty;
+        BattleContent = displayData.Type;
+    }
 
-    public DungeonInfo(DungeonData data, TrialChamberData chamber) : this(data, chamber.DungeonWaveIdentifier) =>
-        (TrialChamberData, Difficulty, BattleContent) = (chamber, data.Difficulty, eBattleContent.TrialChamber);
+    public DungeonInfo(DungeonData data, TrialChamberData chamber) : this(data, chamber.DungeonWaveIdentifier)
+    {
+        TrialChamberData = chamber;
+        Difficulty = data.Difficulty;
+        BattleContent = eBattleContent.TrialChamber;
+    }
 
-    public DungeonInfo(DungeonData data, ExpeditionData expeditionData, int waveIdentifier) : this(data, waveIdentifier) =>
-        (ExpeditionData, BattleContent) = (expeditionData, eBattleContent.FarawayExpedition);
+    public DungeonInfo(DungeonData data, ExpeditionData expeditionData, int waveIdentifier) : this(data, waveIdentifier)
+    {
+        ExpeditionData = expeditionData;
+        BattleContent = eBattleContent.FarawayExpedition;
+    }
 
-    private DungeonInfo(DungeonData data, int waveIdentifier) => (Data, WaveDataList) = (data, DataTable.I.GetDungeonWaves(waveIdentifier));
+    private DungeonInfo(DungeonData data, int waveIdentifier)
+    {
+        Data = data;
+        WaveDataList = DataTable.I.GetDungeonWaves(waveIdentifier);
+    }
 
     private DungeonInfo()
     {

@@ -37,7 +37,9 @@ public static class LuckyDropManager
             return Unlucky($"발동 안 됨- 가중치 추가됨: {luckyDropProbStack}");
         }
 
-        (dailyKeyConsumeCount, luckyDropProbStack, luckyDropNum) = (0, 0, NO_LUCKYDROP_NUM);
+        dailyKeyConsumeCount = 0;
+        luckyDropProbStack = 0;
+        luckyDropNum = NO_LUCKYDROP_NUM;
         LOG("적용! + 변수 초기화");
         return true;
     }

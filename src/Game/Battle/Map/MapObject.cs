@@ -16,13 +16,16 @@ public sealed class MapObject : ScrollingObject
 
     public void InitRenderer(Sprite sprite, int orderInLayer, Sprite? lit = null)
     {
-        (Renderer!.Sprite, Renderer.SortingOrder, litSprite) = (sprite, orderInLayer, lit);
+        Renderer!.Sprite = sprite;
+        Renderer.SortingOrder = orderInLayer;
+        litSprite = lit;
         InitDestroyPointX(Renderer.Bounds.Width);
     }
 
     public void InitSkeleton(SkeletonData data, string skinName, int orderInLayer)
     {
-        (SkeletonAnim!.Data, SkeletonAnim.SortingOrder) = (data, orderInLayer);
+        SkeletonAnim!.Data = data;
+        SkeletonAnim.SortingOrder = orderInLayer;
         if (skinName != "")
             SkeletonAnim.Skin = skinName;
         SkeletonAnim.Play(0, "idle", loop: true);
@@ -31,14 +34,22 @@ public sealed class MapObject : ScrollingObject
 
     public void InitTransform(float scale, bool isFlip) => Node.Scale = new Vector2(isFlip ? -scale : scale, scale);
 
-    public void InitScroll(float speedMultiplier, float moveSpeed) => (SpeedMultiplier, MoveSpeed) = (speedMultiplier, moveSpeed);
+    public void InitScroll(float speedMultiplier, float moveSpeed)
+    {
+        SpeedMultiplier = speedMultiplier;
+        MoveSpeed = moveSpeed;
+    }
 
     protected override void Update()
     {
         if (MoveSpeed != 0)
             Node.Position -= new Vector2(MoveSpeed, 0);
         if (litSprite is not null && Node.Position.X < LightingX)
-            (Renderer!.Sprite, litSprite) = (litSprite, null);
+        {
+            Renderer!.Sprite = litSprite;
+            litSprite = null;
+        }
+
         base.Update();
     }
 }

@@ -27,12 +27,15 @@ public sealed class MapScroller : Visual
 
     public override void Draw(ISurface surface, in DrawState state)
     {
-        var (page, whole) = (Sprite.Page, Sprite.Uv);
+        var page = Sprite.Page;
+        var whole = Sprite.Uv;
         float halfWidth = Global.HalfWidth + Overhang, rim = RimPixels / page.Height;
         var (left, right) = page.Repeats ? (OffsetX, OffsetX + 2 * halfWidth * StepRatio) : (whole.Min.X, whole.Max.X);
-        var (top, bottom) = (Sprite.Bounds.Max.Y / Sprite.UnitsPerWorldUnit, Sprite.Bounds.Min.Y / Sprite.UnitsPerWorldUnit);
+        var top = Sprite.Bounds.Max.Y / Sprite.UnitsPerWorldUnit;
+        var bottom = Sprite.Bounds.Min.Y / Sprite.UnitsPerWorldUnit;
         var place = Matrix3x2.CreateScale(state.UnitScale * Sprite.UnitsPerWorldUnit) * Node.ToWorld;
-        var (topRow, bottomRow) = (whole.Min.Y + rim, whole.Max.Y - rim);
+        var topRow = whole.Min.Y + rim;
+        var bottomRow = whole.Max.Y - rim;
 
         Band(bottom, top, topRow, bottomRow);
         if (ReachUp > 0)

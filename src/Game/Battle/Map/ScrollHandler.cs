@@ -51,14 +51,16 @@ public sealed class ScrollHandler : MonoSingleton<ScrollHandler>
     {
         StopRoutines();
         SpeedLineEffect.IfAlive()?.SetActive(false);
-        (ScrollSpeed, ScrollOffset) = (0, 0);
+        ScrollSpeed = 0;
+        ScrollOffset = 0;
         IsUpdating = IsCorrecting = isPassing = false;
     }
 
     public void ResetScroll()
     {
         Halt();
-        (IsUpdating, Type) = (true, eScrollType.Never);
+        IsUpdating = true;
+        Type = eScrollType.Never;
     }
 
     public void Resume()
@@ -66,14 +68,17 @@ public sealed class ScrollHandler : MonoSingleton<ScrollHandler>
         if (!IsUpdating)
             walk?.Stop();
 
-        (IsUpdating, IsCorrecting) = (true, false);
+        IsUpdating = true;
+        IsCorrecting = false;
     }
 
     /// <param name="minMultiplier">On the slowest speed of an endless field.</param>
     public void SetScrollType(eScrollType type, float minMultiplier = 1)
     {
         float factor = Battle.IsFeverMode ? Tuning.FeverSpeedMultiplier : 1 + UserContainer.I.GetStatusFloat(eStatus.MoveSpeedRate);
-        (Type, MovedDistance, MaxSpeed) = (type, 0, Tuning.MaxSpeed * factor);
+        Type = type;
+        MovedDistance = 0;
+        MaxSpeed = Tuning.MaxSpeed * factor;
         MinSpeed = type == eScrollType.Inifinity ? Tuning.InfinityScrollSpeed * minMultiplier : 0;
     }
 
@@ -182,7 +187,8 @@ public sealed class ScrollHandler : MonoSingleton<ScrollHandler>
             yield return Wait.NextFrame;
         }
 
-        (ScrollOffset, IsCorrecting) = (0, true);
+        ScrollOffset = 0;
+        IsCorrecting = true;
         Battle.SetAllyPosition(HomeX);
     }
 }

@@ -47,7 +47,8 @@ public sealed class SkillElectric : SkillObject
     private void Reach(Character target)
     {
         var way = target.Center - Owner.Center;
-        (Node.Position, Node.Rotation) = (Owner.Center, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        Node.Position = Owner.Center;
+        Node.Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         foreach (var strand in strands)
             strand.Length = way.Length() * Sprite.UnitsPerWorldUnit;
     }

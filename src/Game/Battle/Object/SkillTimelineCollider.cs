@@ -119,7 +119,8 @@ public sealed class SkillTimelineCollider : SkillObject
 
     private void Inhale()
     {
-        var (bounds, enemies) = (Collider.Bounds, Enemies);
+        var bounds = Collider.Bounds;
+        var enemies = Enemies;
         for (int i = enemies.Count - 1; i >= 0; i--)
         {
             var enemy = enemies[i];

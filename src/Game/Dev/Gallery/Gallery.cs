@@ -4,8 +4,10 @@ namespace Quorvan;
 public sealed class Gallery : Component
 {
     [Bind] private readonly Text Title = null!;
-    [Bind] private readonly Button BackButton = null!, LanguageButton = null!;
-    [Bind] private readonly ScrollView List = null!, Page = null!;
+    [Bind] private readonly Button BackButton = null!;
+    [Bind] private readonly Button LanguageButton = null!;
+    [Bind] private readonly ScrollView List = null!;
+    [Bind] private readonly ScrollView Page = null!;
 
     private GalleryPage[] pages = [];
 

@@ -6,7 +6,8 @@ public sealed class GalleryFigure : Component
     private const float LoopSeconds = 2.4f, PauseSeconds = 0.5f;
 
     [Bind] private readonly SkeletonView Figure = null!;
-    [Bind] private readonly Text Title = null!, Caption = null!;
+    [Bind] private readonly Text Title = null!;
+    [Bind] private readonly Text Caption = null!;
 
     public void Show(SkeletonData data, string skin, string[] animations)
     {

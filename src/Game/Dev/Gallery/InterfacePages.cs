@@ -15,7 +15,8 @@ public sealed class InterfacePages : IGalleryChapter
         page.GetBelow<UITabGroup>()!.Select(0);
         page.GetBelow<LoopScrollCellSource>()!.SetTotalCount(10_000);
 
-        var (count, repeats) = (page.Find("Small/Count")!.Get<Text>()!, 0);
+        var count = page.Find("Small/Count")!.Get<Text>()!;
+        var repeats = 0;
         page.GetBelow<UILongPressButton>()!.OnUpdate = () => count.Content = $"{++repeats}";
         PopupPages.PrepareOverlay(room);
     }

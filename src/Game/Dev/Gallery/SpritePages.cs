@@ -51,6 +51,7 @@ public sealed class SpritePages : IGalleryChapter
         var picture = cell.Find("Picture")!;
         var fit = picture.Size / sprite.Size;
         picture.Get<Image>()!.Sprite = sprite;
-        (picture.Size, picture.Scale) = (sprite.Size, new Vector2(Math.Min(MostEnlargement, Math.Min(fit.X, fit.Y))));
+        picture.Size = sprite.Size;
+        picture.Scale = new Vector2(Math.Min(MostEnlargement, Math.Min(fit.X, fit.Y)));
     }
 }

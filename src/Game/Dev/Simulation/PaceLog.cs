@@ -57,7 +57,9 @@ public sealed class PaceLog
     private void NoteDefeat(int count)
     {
         firstDefeat ??= (stage, Now);
-        (defeats, stageBegan, bossBegan) = (count, null, null);
+        defeats = count;
+        stageBegan = null;
+        bossBegan = null;
     }
 
     private void NoteVictory()
@@ -70,7 +72,8 @@ public sealed class PaceLog
             stageSeconds.Add(Now - began);
 
         bossSeconds.Add(Now - (bossBegan ?? Now));
-        (stageBegan, bossBegan) = (Now, null);
+        stageBegan = Now;
+        bossBegan = null;
     }
 
     private void ReportStuck()

@@ -54,7 +54,8 @@ public sealed class PassManager : Singleton<PassManager>
             season.SendUnclaimedRewardsByMail();
 
         bool wasRunning = season.IsStarted;
-        (season.IsStarted, season.IsEnded) = (false, true);
+        season.IsStarted = false;
+        season.IsEnded = true;
         if (wasRunning && Scenes.Only<UIVantorPass>() is { IsActive: true } screen)
         {
             screen.SetActive(false);

@@ -14,13 +14,20 @@ public class GameContent
     public GameContent(GameContent? other)
     {
         if (other is not null)
-            (data, FeatureName, IsEnabled, UseLog) = (other.data, other.FeatureName, other.IsEnabled, other.UseLog);
+        {
+            data = other.data;
+            FeatureName = other.FeatureName;
+            IsEnabled = other.IsEnabled;
+            UseLog = other.UseLog;
+        }
     }
 
     internal GameContent(JsonElement feature)
     {
         data = feature;
-        (FeatureName, IsEnabled, UseLog) = (GetData("name", ""), GetData("isEnabled", false), GetData("useLog", false));
+        FeatureName = GetData("name", "");
+        IsEnabled = GetData("isEnabled", false);
+        UseLog = GetData("useLog", false);
     }
 
     public string FeatureName { get; } = "";

@@ -93,7 +93,8 @@ public sealed partial class UI
 
         cell.AddAttractCount();
         cell.HoldBack(value);
-        var (goal, share) = (cell.CurrencyIconImage.Node, value / flight.Icons);
+        var goal = cell.CurrencyIconImage.Node;
+        var share = value / flight.Icons;
         yield return Wait.For(CoFly(cell.CurrencyIconImage.Sprite, goal, flight, () => cell.CountUp(share)));
         yield return Wait.Until(() => !Tweens.IsRunning(goal));
 

@@ -24,14 +24,24 @@ public sealed class UIBattleDamageText : UIGameBase
     public float Precedence { get; init; }
 
     /// <summary>For the first number of a stack: when it ends, its owner stacks from the bottom again.</summary>
-    public void Regist(Character character, int skillTID) => (Character, SkillTID) = (character, skillTID);
+    public void Regist(Character character, int skillTID)
+    {
+        Character = character;
+        SkillTID = skillTID;
+    }
 
     /// <param name="isRebuild">For a critical hit, which exclaims and has its sign at the left edge.</param>
     public void SetText(string text, Color color, float fontSize, bool isRebuild)
     {
-        (DamageText.Content, DamageText.Color, DamageText.Size) = (isRebuild ? text + "!" : text, color, fontSize);
+        DamageText.Content = isRebuild ? text + "!" : text;
+        DamageText.Color = color;
+        DamageText.Size = fontSize;
         if (Rim.IsAlive())
-            (Rim.Content, Rim.Size) = (DamageText.Content, fontSize);
+        {
+            Rim.Content = DamageText.Content;
+            Rim.Size = fontSize;
+        }
+
         if (isRebuild && CriticalMark.IsAlive())
             CriticalMark.AnchoredPosition = CriticalMark.AnchoredPosition with { X = -DamageText.PreferredSize().X / 2 };
     }
@@ -43,7 +53,8 @@ public sealed class UIBattleDamageText : UIGameBase
         for (int i = Self.Parent!.Children.Count - 1; i >= 0; i--)
             Covered(Self.Parent.Children[i], room)?.Complete();
 
-        (Self.AnchoredPosition, keptUntil) = (room.Center, Clock.Time + Precedence);
+        Self.AnchoredPosition = room.Center;
+        keptUntil = Clock.Time + Precedence;
         SetActive(true);
         CurveTween.IfAlive()?.Play();
     }
@@ -71,14 +82,19 @@ public sealed class UIBattleDamageText : UIGameBase
 
         // None steps across the middle onto the hero's face, nor under the buttons at the right edge.
         float right = (Self.Parent!.Size.X - size.X) / 2 - SideButtonRoom, left = MathF.Min(Self.AnchoredPosition.X, size.X / 2);
-        var (best, oldest) = (default(Rect), double.PositiveInfinity);
+        var best = default(Rect);
+        var oldest = double.PositiveInfinity;
         for (int i = 0; i < looks.DamageTextRows * SideSteps.Length && oldest > double.NegativeInfinity; i++)
         {
-            var (side, row) = (SideSteps[i % SideSteps.Length], (index + i / SideSteps.Length) % looks.DamageTextRows);
+            var side = SideSteps[i % SideSteps.Length];
+            var row = (index + i / SideSteps.Length) % looks.DamageTextRows;
             var middle = Self.AnchoredPosition + new Vector2(side * looks.DamageTextSideGap, row * looks.DamageTextNextGap);
             var place = Rect.Around(middle with { X = MathF.Min(MathF.Max(middle.X, left), right) }, size);
             if (TakenUntil(place) is var until && until < oldest)
-                (best, oldest) = (place, until);
+            {
+                best = place;
+                oldest = until;
+            }
         }
 
         return best;

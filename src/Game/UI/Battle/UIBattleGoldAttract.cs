@@ -19,7 +19,8 @@ public sealed class UIBattleGoldAttract : UIGameBase
         Gold = gold;
         StartPosition = Self.LocalPosition;
         GoalPosition = UI.Game?.BattleGoldIcon.RectIn(Self.Parent!).Center ?? StartPosition;
-        (Duration, SpeedScale) = (Within(look.BattleGoldDurationRange), Within(look.BattleGoldSpeedScaleRange));
+        Duration = Within(look.BattleGoldDurationRange);
+        SpeedScale = Within(look.BattleGoldSpeedScaleRange);
 
         var way = GoalPosition - StartPosition;
         var direct = way.Length() > 1e-5f ? Vector2.Normalize(way) * (Chance.Range(0, 2) * 2 - 1) : Vector2.Zero;

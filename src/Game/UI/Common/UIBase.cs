@@ -33,7 +33,10 @@ public class UIBase : Component
 
     public virtual void Show(bool withTween)
     {
-        (Hidable, IsOpened, IgnoreEscape, WithTween) = (false, false, false, withTween);
+        Hidable = false;
+        IsOpened = false;
+        IgnoreEscape = false;
+        WithTween = withTween;
         Node.BringToFront();
         Root.SetActive(true);
         if (withTween)

@@ -35,7 +35,11 @@ public sealed class UIRedDot : Component, IChecked
         SetActive(Type != RedDot.eType.None);
     }
 
-    public void ChangeType(RedDot.eType dotType) => (Type, Image.Sprite) = (dotType, ReddotSpr[(int)dotType]);
+    public void ChangeType(RedDot.eType dotType)
+    {
+        Type = dotType;
+        Image.Sprite = ReddotSpr[(int)dotType];
+    }
 
     /// <summary>Shows or hides the badge; its node stays.</summary>
     public new void SetActive(bool active) => Tween.SetActive(active);

@@ -9,9 +9,13 @@ public sealed class BossHealthBar : Component
     /// <summary>Three lines times two thirds must be line 2, though floats make a hair more of it.</summary>
     private const float Tolerance = 1e-5f;
 
-    [Bind] private readonly Image HealthBackImage = null!, HealthIconImage = null!, HealthNextImage = null!;
-    [Bind] private readonly Image HealthProgressImage = null!, HealthProgressSubImage = null!;
-    [Bind] private readonly Text HealthText = null!, HealthLineText = null!;
+    [Bind] private readonly Image HealthBackImage = null!;
+    [Bind] private readonly Image HealthIconImage = null!;
+    [Bind] private readonly Image HealthNextImage = null!;
+    [Bind] private readonly Image HealthProgressImage = null!;
+    [Bind] private readonly Image HealthProgressSubImage = null!;
+    [Bind] private readonly Text HealthText = null!;
+    [Bind] private readonly Text HealthLineText = null!;
     private float BossProgressEnd;
     private int shownLine;
     private bool isGoldCave;
@@ -22,7 +26,9 @@ public sealed class BossHealthBar : Component
     /// <param name="isGold">The gold cave's bar: the small monsters are its upper line and the boss its lower.</param>
     public void Init(string healthText, int lines, bool isGold)
     {
-        (BossProgressLine, BossProgressEnd, isGoldCave) = (lines, lines, isGold);
+        BossProgressLine = lines;
+        BossProgressEnd = lines;
+        isGoldCave = isGold;
         HealthText.Content = healthText;
         HealthBackImage.Sprite = GameDef.GetSprite("Battle", isGold ? "progressbar_gold_back" : "progressbar_bosshp_back");
         HealthIconImage.Sprite = GameDef.GetSprite("Battle", isGold ? "image_gold" : "image_bosshp");
@@ -32,7 +38,8 @@ public sealed class BossHealthBar : Component
     /// <param name="end">In lines.</param>
     public void Set(float end, string healthText)
     {
-        (BossProgressEnd, HealthText.Content) = (end, healthText);
+        BossProgressEnd = end;
+        HealthText.Content = healthText;
         HealthNextImage.Color = ColorOf(end > 0 ? shownLine - 1 : 0);
         Advance(0);
     }
@@ -41,7 +48,8 @@ public sealed class BossHealthBar : Component
 
     private void Advance(float seconds)
     {
-        var (main, trail) = (HealthProgressImage, HealthProgressSubImage);
+        var main = HealthProgressImage;
+        var trail = HealthProgressSubImage;
         int direction = Math.Sign(Math.Max(1, (int)MathF.Ceiling(BossProgressEnd - Tolerance)) - shownLine);
         if (direction != 0)
         {
@@ -60,7 +68,8 @@ public sealed class BossHealthBar : Component
     {
         shownLine = line;
         HealthProgressImage.Fill = HealthProgressSubImage.Fill = fill;
-        (HealthProgressImage.Color, HealthNextImage.Color) = (ColorOf(line), ColorOf(BossProgressEnd > 0 ? line - 1 : 0));
+        HealthProgressImage.Color = ColorOf(line);
+        HealthNextImage.Color = ColorOf(BossProgressEnd > 0 ? line - 1 : 0);
         HealthLineText.Content = $"x{line}";
         HealthLineText.SetActive(line > 1 && !isGoldCave);
     }

@@ -14,7 +14,8 @@ public sealed class UIBonusBox : Component
     public void Show()
     {
         Close();
-        (Node.Scale, btn.IsInteractable) = (Vector2.One, true);
+        Node.Scale = Vector2.One;
+        btn.IsInteractable = true;
         SetActive(true);
         tweenV.Play();
         tweenH.Play();

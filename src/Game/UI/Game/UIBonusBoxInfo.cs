@@ -6,8 +6,13 @@ public sealed class UIBonusBoxInfo : UIBase
     private const int Sayings = 10;
 
     [Bind] private readonly Image sprItem = null!;
-    [Bind] private readonly Text itemName = null!, itemDesc = null!, itemCount = null!, descCount = null!, descAds = null!;
-    [Bind] private readonly Button btnIcon = null!, ReceiveButton = null!;
+    [Bind] private readonly Text itemName = null!;
+    [Bind] private readonly Text itemDesc = null!;
+    [Bind] private readonly Text itemCount = null!;
+    [Bind] private readonly Text descCount = null!;
+    [Bind] private readonly Text descAds = null!;
+    [Bind] private readonly Button btnIcon = null!;
+    [Bind] private readonly Button ReceiveButton = null!;
     [Bind] private readonly Node Waiting = null!;
     private BonusBoxData? picked;
     private int recvCount;
@@ -44,7 +49,9 @@ public sealed class UIBonusBoxInfo : UIBase
     private void SetUI(BonusBoxData row)
     {
         var item = DataTable.I.GetItemData(row.ItemID)!;
-        (itemName.Key, sprItem.Sprite, itemCount.Content) = (item.Name, item.GetIcon(), recvCount < 2 ? "" : $"{recvCount}");
+        itemName.Key = item.Name;
+        sprItem.Sprite = item.GetIcon();
+        itemCount.Content = recvCount < 2 ? "" : $"{recvCount}";
         itemDesc.Set("0", FlameShoesGoldRate).Key = IsBattleItem() ? item.Desc : $"bonus_box_00{Well512.Range(1, Sayings + 1):00}";
 
         Array.ForEach(ShowOnAds, node => node.SetActive(row.IsAd));
@@ -98,7 +105,8 @@ public sealed class UIBonusBoxInfo : UIBase
 
     private void Give(ItemData item)
     {
-        var (currency, start) = (item.GetCurrencyType(), btnIcon.Node.Position);
+        var currency = item.GetCurrencyType();
+        var start = btnIcon.Node.Position;
         if (!item.IsCurrencyType())
         {
             UserContainer.I.AddItem(item, recvCount);

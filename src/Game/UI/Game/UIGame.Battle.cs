@@ -3,8 +3,11 @@ namespace Quorvan;
 // The two rows under the title: the time bar takes the first, and the wave track, monster counter or boss bar the next free one.
 public sealed partial class UIGame
 {
-    [Bind] private readonly Node Time = null!, MonsterCounting = null!;
-    [Bind] private readonly Image TimeProgressImage = null!, TimeProgressWhiteImage = null!, MonsterIconImage = null!;
+    [Bind] private readonly Node Time = null!;
+    [Bind] private readonly Node MonsterCounting = null!;
+    [Bind] private readonly Image TimeProgressImage = null!;
+    [Bind] private readonly Image TimeProgressWhiteImage = null!;
+    [Bind] private readonly Image MonsterIconImage = null!;
     [Bind] private readonly Text MonsterCountText = null!;
     [Bind] private readonly BossHealthBar Health = null!;
     [Bind] private readonly WaveTrack WaveProgress = null!;
@@ -120,7 +123,8 @@ public sealed partial class UIGame
 
     private IEnumerator<Wait> CoTimeWarning()
     {
-        var (white, look) = (TimeProgressWhiteImage, BattleGraphics.I);
+        var white = TimeProgressWhiteImage;
+        var look = BattleGraphics.I;
         white.SetActive(false);
         while (Time.IsActive)
         {

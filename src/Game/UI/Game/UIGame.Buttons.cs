@@ -3,13 +3,27 @@ namespace Quorvan;
 // The buttons around the battlefield, and when those that come and go are there.
 public sealed partial class UIGame
 {
-    [Bind] private readonly Button SettingsButton = null!, MailBoxButton = null!, MeditationButton = null!, IdleRewardButton = null!;
-    [Bind] private readonly Button DailyQuestButton = null!, EventButton = null!, ReturnToStageButton = null!, CollectionButton = null!;
-    [Bind] private readonly Button VantorPassButton = null!, NormalPassButton = null!, DroneCharger = null!;
-    [Bind] private readonly Button RunawayButton = null!, AutoTryButton = null!, LuckyDropBalloonButton = null!;
-    [Bind] private readonly Node AutoTryOn = null!, MeditationRepeat = null!;
-    [Bind] private readonly Image MeditationBuff1Image = null!, MeditationBuff2Image = null!, MeditationBuff3Image = null!;
-    [Bind] private readonly Text VantorPassExpireTimeText = null!, CombatPowerText = null!;
+    [Bind] private readonly Button SettingsButton = null!;
+    [Bind] private readonly Button MailBoxButton = null!;
+    [Bind] private readonly Button MeditationButton = null!;
+    [Bind] private readonly Button IdleRewardButton = null!;
+    [Bind] private readonly Button DailyQuestButton = null!;
+    [Bind] private readonly Button EventButton = null!;
+    [Bind] private readonly Button ReturnToStageButton = null!;
+    [Bind] private readonly Button CollectionButton = null!;
+    [Bind] private readonly Button VantorPassButton = null!;
+    [Bind] private readonly Button NormalPassButton = null!;
+    [Bind] private readonly Button DroneCharger = null!;
+    [Bind] private readonly Button RunawayButton = null!;
+    [Bind] private readonly Button AutoTryButton = null!;
+    [Bind] private readonly Button LuckyDropBalloonButton = null!;
+    [Bind] private readonly Node AutoTryOn = null!;
+    [Bind] private readonly Node MeditationRepeat = null!;
+    [Bind] private readonly Image MeditationBuff1Image = null!;
+    [Bind] private readonly Image MeditationBuff2Image = null!;
+    [Bind] private readonly Image MeditationBuff3Image = null!;
+    [Bind] private readonly Text VantorPassExpireTimeText = null!;
+    [Bind] private readonly Text CombatPowerText = null!;
     [Bind] private readonly UIToggle StatusDetailToggle = null!;
     [Bind] private readonly UIHeroInfo UIStatusDetail = null!;
     private readonly PeriodicTimer everySecond = new(isIgnoreTimeScale: true);

@@ -6,7 +6,9 @@ public sealed partial class UIGame
     private const float BottomFadeSeconds = 0.2f;
 
     [Bind] private readonly Tweener BattleResult = null!;
-    [Bind] private readonly Node Victory = null!, Defeat = null!, TimeOut = null!;
+    [Bind] private readonly Node Victory = null!;
+    [Bind] private readonly Node Defeat = null!;
+    [Bind] private readonly Node TimeOut = null!;
     [Bind] private readonly UIGameBossAppear UIGameBossAppear = null!;
     [Bind] private readonly Group BottomCanvasGroup = null!;
 
@@ -47,7 +49,10 @@ public sealed partial class UIGame
         foreach (var bar in (ReadOnlySpan<Node?>)[UI.GameTab?.Node, UI.Existing?.UICurrency?.Node])
         {
             if (bar?.Get<Group>() is { } group)
-                (group.Alpha, group.TakesHits) = (isShown ? 1 : 0, isShown);
+            {
+                group.Alpha = isShown ? 1 : 0;
+                group.TakesHits = isShown;
+            }
         }
     }
 

@@ -5,11 +5,21 @@ namespace Quorvan;
 /// </summary>
 public sealed partial class UIGame : Component, ILoadingScreen
 {
-    [Bind] private readonly Node Menu = null!, Left = null!, Right = null!, MainStageTop = null!, MainStageBottom = null!, Dungeon = null!;
-    [Bind] private readonly Node UIDungeonDecoDiaWanted = null!, UIDungeonDecoGoldCave = null!, UIDungeonDecoPuddingRush = null!;
-    [Bind] private readonly Node UIDungeonDecoDiceRage = null!, UIDungeonDecoTrialChamber = null!, UIDungeonDecoFaraway = null!;
+    [Bind] private readonly Node Menu = null!;
+    [Bind] private readonly Node Left = null!;
+    [Bind] private readonly Node Right = null!;
+    [Bind] private readonly Node MainStageTop = null!;
+    [Bind] private readonly Node MainStageBottom = null!;
+    [Bind] private readonly Node Dungeon = null!;
+    [Bind] private readonly Node UIDungeonDecoDiaWanted = null!;
+    [Bind] private readonly Node UIDungeonDecoGoldCave = null!;
+    [Bind] private readonly Node UIDungeonDecoPuddingRush = null!;
+    [Bind] private readonly Node UIDungeonDecoDiceRage = null!;
+    [Bind] private readonly Node UIDungeonDecoTrialChamber = null!;
+    [Bind] private readonly Node UIDungeonDecoFaraway = null!;
     [Bind] private readonly Image TrialChamberEmblemImage = null!;
-    [Bind] private readonly Text DungeonNameText = null!, DungeonDescText = null!;
+    [Bind] private readonly Text DungeonNameText = null!;
+    [Bind] private readonly Text DungeonDescText = null!;
     [Bind] private readonly Node ShowOnLuckyDrop = null!;
     [Bind] private readonly UIBalloon BalloonLuckyDrop = null!;
     [Bind("BalloonLuckyDrop/BG/BalloonText")] private readonly Text BalloonText = null!;
@@ -59,7 +69,8 @@ public sealed partial class UIGame : Component, ILoadingScreen
 
     protected override void OnCreated()
     {
-        (FirstLinePosition, SecondLinePosition) = (Time.AnchoredPosition, Health.Node.AnchoredPosition);
+        FirstLinePosition = Time.AnchoredPosition;
+        SecondLinePosition = Health.Node.AnchoredPosition;
         WireButtons();
     }
 

@@ -4,7 +4,8 @@ namespace Quorvan;
 public sealed class UIGameBossAppear : Component
 {
     [Bind] private readonly Timeline Director = null!;
-    [Bind] private readonly SkeletonView HeroView = null!, BossView = null!;
+    [Bind] private readonly SkeletonView HeroView = null!;
+    [Bind] private readonly SkeletonView BossView = null!;
     [Bind] private readonly Image WeaponImage = null!;
 
     /// <summary>A boss whose face is lower above his feet than this is lifted, or the border would cut through it.</summary>

@@ -3,8 +3,11 @@ namespace Quorvan;
 /// <summary>What the display shows on the main stage alone: its number, the purse, the way back to the boss and the bonus box.</summary>
 public sealed class UIGameMainStage : Component
 {
-    [Bind] private readonly Text StageText = null!, GoldText = null!;
-    [Bind] private readonly Node StageRepeatIcon = null!, TryToBossWave = null!, TryToBossMessage = null!;
+    [Bind] private readonly Text StageText = null!;
+    [Bind] private readonly Text GoldText = null!;
+    [Bind] private readonly Node StageRepeatIcon = null!;
+    [Bind] private readonly Node TryToBossWave = null!;
+    [Bind] private readonly Node TryToBossMessage = null!;
     [Bind] private readonly Button TryToBossWaveButton = null!;
     [Bind] private readonly UIBonusBox BonusBox = null!;
 

@@ -11,7 +11,8 @@ public sealed class UIGameTab : Component
     private static readonly eCurrency[] FairyCurrencies =
         [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding];
 
-    [Bind] private readonly Node Tabs = null!, Select = null!;
+    [Bind] private readonly Node Tabs = null!;
+    [Bind] private readonly Node Select = null!;
     private readonly PeriodicTimer timer_Update = new();
     private Color labelColor;
 

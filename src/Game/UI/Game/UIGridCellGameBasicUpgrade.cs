@@ -5,10 +5,20 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 {
     private const float PulsePunch = 0.1f, PulseSeconds = 0.3f;
 
-    [Bind] private readonly Node BG = null!, LevelUpBG = null!, Next = null!, Affordable = null!, TooDear = null!, Max = null!;
-    [Bind] private readonly Image TileImage = null!, IconImage = null!;
-    [Bind] private readonly Text LevelText = null!, NameText = null!, ValueText = null!, NextValueText = null!;
-    [Bind] private readonly Text LevelUpCostText = null!, LockText = null!;
+    [Bind] private readonly Node BG = null!;
+    [Bind] private readonly Node LevelUpBG = null!;
+    [Bind] private readonly Node Next = null!;
+    [Bind] private readonly Node Affordable = null!;
+    [Bind] private readonly Node TooDear = null!;
+    [Bind] private readonly Node Max = null!;
+    [Bind] private readonly Image TileImage = null!;
+    [Bind] private readonly Image IconImage = null!;
+    [Bind] private readonly Text LevelText = null!;
+    [Bind] private readonly Text NameText = null!;
+    [Bind] private readonly Text ValueText = null!;
+    [Bind] private readonly Text NextValueText = null!;
+    [Bind] private readonly Text LevelUpCostText = null!;
+    [Bind] private readonly Text LockText = null!;
     [Bind(nameof(ValueText))] private readonly Tweener BasicUpgradeValueTextTween = null!;
     [Bind] private readonly UILongPressButton LevelUpLongPressButton = null!;
     [Bind] private readonly Button Lock = null!;
@@ -27,7 +37,8 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     {
         var lines = UserContainer.I.BasicUpgrade;
         Info = lines.GetInfo(kind);
-        (TileImage.Sprite, IconImage.Sprite) = (Tiles[lines.Statuses.IndexOf(kind) % Tiles.Length], GameDef.StatusIcons[kind]);
+        TileImage.Sprite = Tiles[lines.Statuses.IndexOf(kind) % Tiles.Length];
+        IconImage.Sprite = GameDef.StatusIcons[kind];
         NameText.Key = Localizing.GetKey(kind);
         LockText.Set("level", Info.Data.UnlockLevel).Set("kind", new TextEntry(Localizing.GetKey(Info.Data.UnlockKind, isStatus: false)));
         Refresh();
@@ -36,8 +47,10 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     public void Refresh()
     {
         bool isForSale = Info.IsUnlock && !Info.IsMaxLevel;
-        (LevelText.Content, ValueText.Content) = ($"Lv {Info.Level}", Info.ValueText);
-        (NextValueText.Content, LevelUpCostText.Content) = (Info.NextValueText, Info.Cost.ToText());
+        LevelText.Content = $"Lv {Info.Level}";
+        ValueText.Content = Info.ValueText;
+        NextValueText.Content = Info.NextValueText;
+        LevelUpCostText.Content = Info.Cost.ToText();
         Lock.SetActive(!Info.IsUnlock);
         Max.SetActive(Info.IsMaxLevel);
         Next.SetActive(isForSale);
@@ -65,7 +78,11 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         affordableColor = LevelUpCostText.Color;
         Lock.Clicked += () => Toast.I.Show(LockText.Content);
         LevelUpLongPressButton.Init(eLongPressType.BasicUpgrade);
-        LevelUpLongPressButton.OnDown = () => (ValueBackUp, IsLevelUp) = (UserContainer.I.CombatPower, false);
+        LevelUpLongPressButton.OnDown = () =>
+        {
+            ValueBackUp = UserContainer.I.CombatPower;
+            IsLevelUp = false;
+        };
         LevelUpLongPressButton.OnUpdate = LevelUp;
         LevelUpLongPressButton.OnUp = EndPress;
     }

@@ -3,12 +3,22 @@ namespace Quorvan;
 /// <summary>One skill slot. It follows its skill in every frame and uses it when tapped; a locked one says what opens it.</summary>
 public sealed class UIGridCellGameSkill : Component
 {
-    [Bind] private readonly Button SkillButton = null!, EmptyButton = null!, LockButton = null!, SealedSlotButton = null!;
-    [Bind] private readonly Image SkillBGImage = null!, IconImage = null!, UsingProgressImage = null!, CooldownProgressImage = null!;
-    [Bind] private readonly Text CooldownText = null!, LockText = null!;
+    [Bind] private readonly Button SkillButton = null!;
+    [Bind] private readonly Button EmptyButton = null!;
+    [Bind] private readonly Button LockButton = null!;
+    [Bind] private readonly Button SealedSlotButton = null!;
+    [Bind] private readonly Image SkillBGImage = null!;
+    [Bind] private readonly Image IconImage = null!;
+    [Bind] private readonly Image UsingProgressImage = null!;
+    [Bind] private readonly Image CooldownProgressImage = null!;
+    [Bind] private readonly Text CooldownText = null!;
+    [Bind] private readonly Text LockText = null!;
     [Bind] private readonly Tweener SkillTween = null!;
-    [Bind] private readonly Node Cooldown = null!, NewMark = null!;
-    [Bind] private readonly Node effect_skillslot_active = null!, effect_skillslot_charging = null!, effect_skillslot_full = null!;
+    [Bind] private readonly Node Cooldown = null!;
+    [Bind] private readonly Node NewMark = null!;
+    [Bind] private readonly Node effect_skillslot_active = null!;
+    [Bind] private readonly Node effect_skillslot_charging = null!;
+    [Bind] private readonly Node effect_skillslot_full = null!;
     [Bind] private readonly Particles effect_skillslot_use = null!;
     private Skill? Skill;
     private int Index, shownSeconds;
@@ -22,14 +32,18 @@ public sealed class UIGridCellGameSkill : Component
 
     public void Set(Skill? skill, int index)
     {
-        (Skill, Index) = (skill, index);
+        Skill = skill;
+        Index = index;
         bool isLocked = skill is null && UserContainer.Skill.Slots[index] == UserPresetGroup.Locked;
         SkillButton.SetActive(skill is not null);
         LockButton.SetActive(isLocked);
         EmptyButton.SetActive(skill is null && !isLocked);
         LockText.Set("stage", Unlock.ConditionValue).SetActive(Unlock.ConditionType == eContentUnlockCondition.StageClear);
         if (skill is not null)
-            (SkillBGImage.Sprite, IconImage.Sprite) = (GameDef.SkillFrames[skill.Data.Grade], skill.Data.GetIcon());
+        {
+            SkillBGImage.Sprite = GameDef.SkillFrames[skill.Data.Grade];
+            IconImage.Sprite = skill.Data.GetIcon();
+        }
 
         Enter(Phase.None);
         Refresh();

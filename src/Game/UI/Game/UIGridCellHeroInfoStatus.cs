@@ -3,7 +3,8 @@ namespace Quorvan;
 /// <summary>One status of the hero with all that adds to it. A row without a status keeps its authored texts.</summary>
 public sealed class UIGridCellHeroInfoStatus : Component
 {
-    [Bind] private readonly Text txtStatType = null!, txtStatVal = null!;
+    [Bind] private readonly Text txtStatType = null!;
+    [Bind] private readonly Text txtStatVal = null!;
 
     public eStatus statType { get; init; }
 

@@ -10,7 +10,9 @@ public sealed class UINewBasicUpgrade : UIBase
 
     public void Show(eStatus kind)
     {
-        (Kind, NameText.Key, IconImage.Sprite) = (kind, Localizing.GetKey(kind), GameDef.StatusIcons[kind]);
+        Kind = kind;
+        NameText.Key = Localizing.GetKey(kind);
+        IconImage.Sprite = GameDef.StatusIcons[kind];
         Show(withTween: true);
         SoundManager.I.PlayPopup();
         VibrateManager.I.ViberateIOS();

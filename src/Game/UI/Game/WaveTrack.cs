@@ -5,7 +5,10 @@ public sealed class WaveTrack : Component
 {
     private const float RideSeconds = 0.4f;
 
-    [Bind] private readonly Node WaveLine = null!, WaveMarks = null!, WaveCursor = null!, NormalWaveMark = null!;
+    [Bind] private readonly Node WaveLine = null!;
+    [Bind] private readonly Node WaveMarks = null!;
+    [Bind] private readonly Node WaveCursor = null!;
+    [Bind] private readonly Node NormalWaveMark = null!;
     [Bind] private readonly Image WaveLineProgressImage = null!;
     private int TotalWave;
 
@@ -44,6 +47,9 @@ public sealed class WaveTrack : Component
 
     private Vector2 PlaceOf(int wave) => new(WaveLine.Size.X * ShareOf(wave), 0);
 
-    private void ShowProgress(float share) =>
-        (WaveLineProgressImage.Fill, WaveCursor.AnchoredPosition) = (share, new Vector2(WaveLine.Size.X * share, 0));
+    private void ShowProgress(float share)
+    {
+        WaveLineProgressImage.Fill = share;
+        WaveCursor.AnchoredPosition = new Vector2(WaveLine.Size.X * share, 0);
+    }
 }

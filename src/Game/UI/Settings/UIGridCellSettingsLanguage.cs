@@ -15,7 +15,9 @@ public sealed class UIGridCellSettingsLanguage : Component
 
     public void Init(string locale, UISettingsLanguage list, UISettings settings)
     {
-        (Locale, UISettingsLanguage, UISettings) = (locale, list, settings);
+        Locale = locale;
+        UISettingsLanguage = list;
+        UISettings = settings;
         Select.SetActive(locale == Localization.Locale);
         LanguageText.Content = LanguageString;
     }

@@ -4,7 +4,8 @@ namespace Quorvan;
 public sealed class UISettingToggle : Component
 {
     [Bind(From.Self)] private readonly Button RootButton = null!;
-    [Bind] private readonly Node On = null!, Off = null!;
+    [Bind] private readonly Node On = null!;
+    [Bind] private readonly Node Off = null!;
     [Bind("On/Knob")] private readonly Tweener OnTween = null!;
     [Bind("Off/Knob")] private readonly Tweener OffTween = null!;
 

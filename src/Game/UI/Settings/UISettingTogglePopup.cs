@@ -3,7 +3,9 @@ namespace Quorvan;
 /// <summary>The small menu that drops from the battle's settings button.</summary>
 public sealed class UISettingTogglePopup : UIBase
 {
-    [Bind] private readonly Button ToggleButton = null!, OptionButton = null!, SleepModeButton = null!;
+    [Bind] private readonly Button ToggleButton = null!;
+    [Bind] private readonly Button OptionButton = null!;
+    [Bind] private readonly Button SleepModeButton = null!;
 
     protected override void OnCreated()
     {

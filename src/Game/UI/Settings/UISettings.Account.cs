@@ -5,8 +5,12 @@ public sealed partial class UISettings
 {
     private const string MailRule = "___________________________________________";
 
-    [Bind] private readonly Button SignInWithGoogleButton = null!, SignInWithAppleButton = null!;
-    [Bind] private readonly Button AccountIDCopyIcon = null!, HelpButton = null!, TermsOfServiceButton = null!, PrivacyPolicyButton = null!;
+    [Bind] private readonly Button SignInWithGoogleButton = null!;
+    [Bind] private readonly Button SignInWithAppleButton = null!;
+    [Bind] private readonly Button AccountIDCopyIcon = null!;
+    [Bind] private readonly Button HelpButton = null!;
+    [Bind] private readonly Button TermsOfServiceButton = null!;
+    [Bind] private readonly Button PrivacyPolicyButton = null!;
     [Bind] private readonly Text AccountIDCopyText = null!;
 
     /// <summary>Where the feedback mail goes.</summary>
@@ -49,7 +53,8 @@ public sealed partial class UISettings
 
     private void SendEmail()
     {
-        var (account, device) = (UserContainer.UserAccount, Device.Current);
+        var account = UserContainer.UserAccount;
+        var device = Device.Current;
         string info = $"N{account.PaidCount}P{account.PaidCash}S{UserContainer.Basic.HighestStage}"
             + $"D{UserContainer.Basic.Currencies[eCurrency.Dia]}F{UserContainer.Fairy.DiscoveredFairyLevel}";
         string body = string.Join("\n\n",

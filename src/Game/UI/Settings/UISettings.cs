@@ -6,11 +6,18 @@ public sealed partial class UISettings : UIBase
     private const float UnavailableAlpha = 0.4f;
 
     [Bind] private readonly UITabGroup Tabs = null!;
-    [Bind] private readonly Node AccountView = null!, HelpView = null!, GameSettingsView = null!;
-    [Bind] private readonly UISettingToggle UISettingToggleBGM = null!, UISettingToggleSFX = null!, UISettingToggleVibrate = null!;
-    [Bind] private readonly UISettingToggle UISettingToggleCameraShake = null!, UISettingTogglePushNotification = null!;
-    [Bind] private readonly Button UISettingPushNotiPopupButton = null!, LanguageButton = null!;
-    [Bind] private readonly Text LanguageText = null!, VersionText = null!;
+    [Bind] private readonly Node AccountView = null!;
+    [Bind] private readonly Node HelpView = null!;
+    [Bind] private readonly Node GameSettingsView = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleBGM = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleSFX = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleVibrate = null!;
+    [Bind] private readonly UISettingToggle UISettingToggleCameraShake = null!;
+    [Bind] private readonly UISettingToggle UISettingTogglePushNotification = null!;
+    [Bind] private readonly Button UISettingPushNotiPopupButton = null!;
+    [Bind] private readonly Button LanguageButton = null!;
+    [Bind] private readonly Text LanguageText = null!;
+    [Bind] private readonly Text VersionText = null!;
 
     private static UserSettingData Setting => UserContainer.Setting;
     private static bool IsPushOn => Setting.HasPushFlag(ePushType.Base);

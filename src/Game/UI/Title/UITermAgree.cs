@@ -3,7 +3,9 @@ namespace Quorvan;
 /// <summary>The terms, shown before the first game. The title waits for them, so nothing but Agree closes them.</summary>
 public sealed class UITermAgree : UIBase
 {
-    [Bind] private readonly Button TermsOfServiceButton = null!, PrivacyPolicyButton = null!, AgreeButton = null!;
+    [Bind] private readonly Button TermsOfServiceButton = null!;
+    [Bind] private readonly Button PrivacyPolicyButton = null!;
+    [Bind] private readonly Button AgreeButton = null!;
     [Bind] private readonly Button PushNotificationNightButton = null!;
     [Bind] private readonly Node PushNotificationNightButtonCover = null!;
 

@@ -5,10 +5,14 @@ public sealed class UITitle : Component
 {
     public const float AUTO_START_DELAY = 3;
 
-    [Bind] private readonly Node BlackScreen = null!, Buttons = null!;
-    [Bind] private readonly Text VersionText = null!, CloudIDText = null!;
-    [Bind] private readonly Button StartButton = null!, DevStartButton = null!;
-    [Bind] private readonly Button SignInWithAppleButton = null!, SignInAnonymouslyButton = null!;
+    [Bind] private readonly Node BlackScreen = null!;
+    [Bind] private readonly Node Buttons = null!;
+    [Bind] private readonly Text VersionText = null!;
+    [Bind] private readonly Text CloudIDText = null!;
+    [Bind] private readonly Button StartButton = null!;
+    [Bind] private readonly Button DevStartButton = null!;
+    [Bind] private readonly Button SignInWithAppleButton = null!;
+    [Bind] private readonly Button SignInAnonymouslyButton = null!;
 
     public void Init()
     {

@@ -49,7 +49,11 @@ public sealed partial class UserBasicData
         Scenes.Only<UIGame>()?.RefreshIdleRewardButton();
     }
 
-    public void ClearIdleRewardTime() => (AccumulatedNonPlayedTime, LastPlayedTime) = (0, Clock.Now);
+    public void ClearIdleRewardTime()
+    {
+        AccumulatedNonPlayedTime = 0;
+        LastPlayedTime = Clock.Now;
+    }
 
     /// <summary>A clock that was set back adds nothing; as a debt, one wrong date would end the idle reward for good.</summary>
     public void ApplyIdleRewardTime()

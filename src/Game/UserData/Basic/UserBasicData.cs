@@ -96,9 +96,13 @@ public sealed partial class UserBasicData : UserDataBase
     {
         var quests = DataTable.I.GetGuideQuestDataList();
         if (quests.Find(quest => quest.TID > GuideQuest.TID) is { } next)
+        {
             GuideQuest.Init(next.TID, 0, false);
-        else
-            (GuideQuest.TID, IsLastQuestQuestClear) = (quests[^1].TID, true);
+            return;
+        }
+
+        GuideQuest.TID = quests[^1].TID;
+        IsLastQuestQuestClear = true;
     }
 }
 

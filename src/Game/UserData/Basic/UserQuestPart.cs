@@ -12,7 +12,8 @@ public sealed class UserQuestPart
 
     public void Init(int tid, int countValue, bool isDaily)
     {
-        (TID, CountValue) = (tid, countValue);
+        TID = tid;
+        CountValue = countValue;
         if (isDaily)
             ValidEndTime = UserContainer.Basic.NextResetTime;
     }

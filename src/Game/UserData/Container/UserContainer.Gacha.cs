@@ -181,12 +181,15 @@ public sealed partial class UserContainer
 
         if (gacha.Level > levelBefore)
         {
-            (GachaLevelUpIndex, GachaLevelUpImminentIndex) = (index, -1);
-            (GachaLevelUpBeforeLevel, GachaLevelUpAfterLevel) = (levelBefore, gacha.Level);
+            GachaLevelUpIndex = index;
+            GachaLevelUpImminentIndex = -1;
+            GachaLevelUpBeforeLevel = levelBefore;
+            GachaLevelUpAfterLevel = gacha.Level;
         }
         else if (GachaLevelUpImminentIndex < 0 && gacha.IsLevelUpImminent)
         {
-            (GachaLevelUpImminentIndex, GachaLevelUpImminentExp) = (index, gacha.Exp);
+            GachaLevelUpImminentIndex = index;
+            GachaLevelUpImminentExp = gacha.Exp;
         }
     }
 

@@ -10,7 +10,8 @@ public sealed partial class UserContainer
 
     public void Purchase(ShopData data, Action<int, bool>? provideCallback = null, Action? rewardPopupCallback = null)
     {
-        (this.provideCallback, RewardPopupCallback) = (provideCallback, rewardPopupCallback);
+        this.provideCallback = provideCallback;
+        RewardPopupCallback = rewardPopupCallback;
         if (data.IsFree)
             OnPurchased(data.TID, true);
         else if (data.PaymentMethod != eShopPaymentMethod.Cash)

@@ -31,7 +31,11 @@ public sealed class UserDungeonData : UserDataBase
 
     /// <summary>A cheat: no free keys, all videos.</summary>
     public void ResetChance() =>
-        parts.ForEach(dungeon => (dungeon.FreeKeyCount, dungeon.AdsRemainedChance) = (0, dungeon.DisplayData.DailyAdChance));
+        parts.ForEach(dungeon =>
+        {
+            dungeon.FreeKeyCount = 0;
+            dungeon.AdsRemainedChance = dungeon.DisplayData.DailyAdChance;
+        });
 
     /// <summary>A cheat: neither free keys nor videos.</summary>
     public void Clear() => parts.ForEach(dungeon => dungeon.FreeKeyCount = dungeon.AdsRemainedChance = 0);

@@ -53,7 +53,11 @@ public sealed class UserDungeonPart
 
     private int BoughtKeys => UserContainer.Basic.Currencies[DisplayData.CostType];
 
-    public void Init(DungeonDisplayData row) => (TID, DisplayData) = (row.TID, row);
+    public void Init(DungeonDisplayData row)
+    {
+        TID = row.TID;
+        DisplayData = row;
+    }
 
     public void Reset()
     {
@@ -69,7 +73,9 @@ public sealed class UserDungeonPart
     /// <summary>Once two difficulties are cleared, the first clear of each day is lucky.</summary>
     public void ResetDailyLuckyDrop()
     {
-        (DailyKeyConsumeCount, LuckyDropPercectStack, LuckyDropNum) = (0, 0, LuckyDropManager.MAKE_LUCKYDROP_NUM);
+        DailyKeyConsumeCount = 0;
+        LuckyDropPercectStack = 0;
+        LuckyDropNum = LuckyDropManager.MAKE_LUCKYDROP_NUM;
         if (HighestDifficulty < 2)
             return;
 
@@ -129,7 +135,9 @@ public sealed class UserDungeonPart
             return;
         }
 
-        (DailyKeyConsumeCount, LuckyDropPercectStack, LuckyDropNum) = (0, 0, LuckyDropManager.NO_LUCKYDROP_NUM);
+        DailyKeyConsumeCount = 0;
+        LuckyDropPercectStack = 0;
+        LuckyDropNum = LuckyDropManager.NO_LUCKYDROP_NUM;
         IsLuckyDrop = NeedCalcLuckyDrop = false;
         LuckyDropManager.LOG("스테이지 나감 + 변수 초기화");
     }

@@ -58,7 +58,8 @@ public sealed class UserExpeditionData : UserDataBase
     {
         if (Clock.Now >= NextResetTime.AddDays(DataTable.Info.ExpeditionTermDuration))
             EventReset();
-        (FreeKeyCount, AdsTicket) = (DataTable.Info.ExpeditionFreeKeyCount, DataTable.Info.ExpeditionAdsKeyCount);
+        FreeKeyCount = DataTable.Info.ExpeditionFreeKeyCount;
+        AdsTicket = DataTable.Info.ExpeditionAdsKeyCount;
     }
 
     /// <summary>Begins a new term.</summary>
@@ -68,7 +69,9 @@ public sealed class UserExpeditionData : UserDataBase
         SetNextResetTime();
         ResetExpeditionInfo();
         RepeatEnterDialog();
-        (PlayerCurrentArea, PlayerCurrentStage, StandardStage) = (0, 0, UserContainer.Basic.HighestStage);
+        PlayerCurrentArea = 0;
+        PlayerCurrentStage = 0;
+        StandardStage = UserContainer.Basic.HighestStage;
     }
 
     public void ResetReward() => ExpeditionRewardList = [.. new bool[MAX_AREA]];

@@ -62,7 +62,8 @@ public sealed class UserAttendanceData : UserDataBase
                 board.IsActive = false;
                 break;
             case eBulletinType.ComebackAttendance when isComplete:
-                (board.IsActive, board.AttendanceCount) = (false, 0);
+                board.IsActive = false;
+                board.AttendanceCount = 0;
                 break;
             case eBulletinType.FirstAttendance:
                 board.OptionalValue += board.AttendanceCount > 0 && board.AttendanceCount % Week == 0 ? 1 : 0;

@@ -27,7 +27,8 @@ public sealed class UserMailData : UserDataBase
 
     public void SendLuckMail(bool withRefresh)
     {
-        var (basic, info) = (UserContainer.Basic, DataTable.Info);
+        var basic = UserContainer.Basic;
+        var info = DataTable.Info;
         if (basic.LuckyMailNumber < info.LuckyMailLimitCount)
             Send(info.LuckyMailTID, [(info.LuckyMailRewardItemTID, info.LuckyMailRewardCount)], withRefresh, ++basic.LuckyMailNumber);
     }

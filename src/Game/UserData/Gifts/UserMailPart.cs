@@ -22,12 +22,14 @@ public sealed class UserMailPart
 
     public UserMailPart(int tid, int optionalValue)
     {
-        (PrescribedMailTID, OptionalValue) = (tid, optionalValue);
+        PrescribedMailTID = tid;
+        OptionalValue = optionalValue;
         Init();
         if (Data is null)
             return;
 
-        (Expirable, Type) = (Data.Expirable, Data.MailType);
+        Expirable = Data.Expirable;
+        Type = Data.MailType;
         if (!Expirable)
             return;
 

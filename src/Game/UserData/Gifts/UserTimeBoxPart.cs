@@ -15,5 +15,9 @@ public sealed class UserTimeBoxPart
 
     public void Init(int adMaxCount) => MaxAdCount = adMaxCount;
 
-    public void Unlock(int tid, DateTime unlockTime) => (id, BoxUnlockTime) = (tid, unlockTime);
+    public void Unlock(int tid, DateTime unlockTime)
+    {
+        id = tid;
+        BoxUnlockTime = unlockTime;
+    }
 }

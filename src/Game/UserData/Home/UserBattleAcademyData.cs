@@ -55,7 +55,9 @@ public sealed class UserBattleAcademyData : UserDataBase
     /// <summary>A cheat: nothing bought.</summary>
     public void Reset()
     {
-        (Step, CommonOrder, UncommonOrder) = (1, 0, 0);
+        Step = 1;
+        CommonOrder = 0;
+        UncommonOrder = 0;
         Calc(false);
     }
 
@@ -81,7 +83,11 @@ public sealed class UserBattleAcademyData : UserDataBase
     private void StepUp()
     {
         if (Step < DataTable.I.BattleAcademyLastStep && IsComplete(false) && IsComplete(true))
-            (Step, CommonOrder, UncommonOrder) = (Step + 1, 0, 0);
+        {
+            Step = Step + 1;
+            CommonOrder = 0;
+            UncommonOrder = 0;
+        }
     }
 
     private void Calc(bool isInit)

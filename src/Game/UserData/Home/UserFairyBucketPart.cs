@@ -16,7 +16,11 @@ public sealed class UserFairyBucketPart
 
     public FairyBucketData Data { get; private set; } = null!;
 
-    public void Init(FairyBucketData row) => (TID, Data) = (row.TID, row);
+    public void Init(FairyBucketData row)
+    {
+        TID = row.TID;
+        Data = row;
+    }
 
     public void Reset() => RemainedChance = Data.DailyChance;
 

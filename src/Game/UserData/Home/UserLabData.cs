@@ -52,7 +52,9 @@ public sealed partial class UserLabData : UserDataBase
             return;
         }
 
-        (Progressing, ProgressStartTime, ProgressEndTime) = (tid, Clock.Now, Clock.Now.AddSeconds(research.GetResearchTime()));
+        Progressing = tid;
+        ProgressStartTime = Clock.Now;
+        ProgressEndTime = Clock.Now.AddSeconds(research.GetResearchTime());
         UserContainer.I.Save(true);
         Scenes.Only<UILab>()?.Refresh(false);
     }
@@ -147,5 +149,10 @@ public sealed partial class UserLabData : UserDataBase
 
     private static void LogError(string message) => CDebug.LogError("LAB", "FF5678", message);
 
-    private void StopResearch() => (Progressing, ProgressStartTime, ProgressEndTime) = (0, default, default);
+    private void StopResearch()
+    {
+        Progressing = 0;
+        ProgressStartTime = default;
+        ProgressEndTime = default;
+    }
 }

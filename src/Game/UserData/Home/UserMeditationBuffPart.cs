@@ -21,7 +21,8 @@ public sealed class UserMeditationBuffPart
 
     public void Init(MeditationBuffData row)
     {
-        (TID, Data) = (row.TID, row);
+        TID = row.TID;
+        Data = row;
         SetLevel(Level);
     }
 
@@ -30,9 +31,13 @@ public sealed class UserMeditationBuffPart
     /// <param name="index">Its place in the record, which is its place on the display.</param>
     public void AddBuff(int index, bool isFree)
     {
-        var (levelBefore, stepBefore) = (Level, UserContainer.Meditation.OpenedStep);
+        var levelBefore = Level;
+        var stepBefore = UserContainer.Meditation.OpenedStep;
         if (Level < Data.MaxLevel && ++Exp >= Data.NeedAdExp)
-            (Level, Exp) = (Level + 1, 0);
+        {
+            Level = Level + 1;
+            Exp = 0;
+        }
 
         UserContainer.Meditation.AddOpenReward();
         EndTime = Clock.Now.AddMinutes(isFree ? DataTable.Info.MeditationFreeBuffDuration : DataTable.Info.MeditationBuffDuration);

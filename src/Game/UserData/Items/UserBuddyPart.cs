@@ -20,7 +20,8 @@ public sealed class UserBuddyPart : UserItemPart
 
     public override void Init()
     {
-        (Data, CharacterData) = (DataTable.I.GetBuddyData(TID)!, DataTable.I.GetCharacterData(TID)!);
+        Data = DataTable.I.GetBuddyData(TID)!;
+        CharacterData = DataTable.I.GetCharacterData(TID)!;
         Link(eCategory.Buddy, Data.Grade, DataTable.I.ExistsBuddyData(TID + 1));
         int lost = Traits.RemoveAll(trait => !DataTable.I.GetBuddyTraitDataList().Exists(row => row.TID == trait.TID));
         if (!IsOwned || !GameFeature.BuddyTrait.Use)
@@ -101,7 +102,8 @@ public sealed class UserBuddyPart : UserItemPart
         {
             var row = Chance.Pick(pool);
             pool.Remove(row);
-            (trait.TID, trait.Grade) = (row.TID, DataTable.I.GetBuddyTraitRandomGrade());
+            trait.TID = row.TID;
+            trait.Grade = DataTable.I.GetBuddyTraitRandomGrade();
             trait.SetRandomValue();
         }
     }

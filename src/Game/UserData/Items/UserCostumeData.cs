@@ -116,7 +116,8 @@ public sealed class UserCostumeData : UserDataBase
         int next = 1;
         for (; next < levels.Count && SolidarityExp >= levels[next].NeedExp; next++)
             SolidarityExp -= levels[next].NeedExp;
-        (CurrentSolidarityData, NextSolidarityData) = (levels[next - 1], levels.ElementAtOrDefault(next));
+        CurrentSolidarityData = levels[next - 1];
+        NextSolidarityData = levels.ElementAtOrDefault(next);
         Scenes.Only<UICostume>()?.RefreshSolidarity();
     }
 
@@ -128,7 +129,8 @@ public sealed class UserCostumeData : UserDataBase
 
         if (tid == CurrentCostume)
             GameProcess.Existing?.EquipCostume(DataTable.Info.CostumeDefaultTID);
-        (Costumes[tid].Level, Costumes[tid].LimitBreakLevel) = (0, 1);
+        Costumes[tid].Level = 0;
+        Costumes[tid].LimitBreakLevel = 1;
         Scenes.Only<UICostume>()?.Refresh(tid);
     }
 

@@ -25,8 +25,12 @@ public sealed class UserCostumePart
 
     private int Breaks => LimitBreakLevel - 1;
 
-    public void Init(CostumeData row) =>
-        (TID, Data, IncreaseData) = (row.TID, row, DataTable.I.GetItemVariableIncreaseData(eCategory.Costume, row.FrameGrade)!);
+    public void Init(CostumeData row)
+    {
+        TID = row.TID;
+        Data = row;
+        IncreaseData = DataTable.I.GetItemVariableIncreaseData(eCategory.Costume, row.FrameGrade)!;
+    }
 
     /// <summary>Nothing happens if it is owned. Its popup shows at once on the open costume page, else when that page opens.</summary>
     public void Give(bool withReserveNew)

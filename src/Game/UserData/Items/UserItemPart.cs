@@ -92,7 +92,9 @@ public abstract class UserItemPart
     /// <summary>If the last level of its grade has been lowered since the save, the levels above are paid back in copies.</summary>
     protected void Link(eCategory category, eGrade grade, bool hasNext)
     {
-        (Category, Grade, NextTID) = (category, grade, hasNext ? TID + 1 : NoNextItem);
+        Category = category;
+        Grade = grade;
+        NextTID = hasNext ? TID + 1 : NoNextItem;
         IncreaseData = DataTable.I.GetItemVariableIncreaseData(category, grade)!;
         for (MaxLevel = DataTable.I.GetItemMaxLevel(grade); Level > MaxLevel; Level--)
             Card += LevelUpCost;

@@ -58,7 +58,8 @@ public sealed class UserShopGachaPart
         int next = 1;
         for (Exp = CumulativeExp; next < levels.Count && Exp >= levels[next].NeedExp; next++)
             Exp -= levels[next].NeedExp;
-        (CurrentData, NextData) = (levels[next - 1], next < levels.Count ? levels[next] : null);
+        CurrentData = levels[next - 1];
+        NextData = next < levels.Count ? levels[next] : null;
     }
 
     /// <summary>The free size comes first: the others grow with it.</summary>

@@ -36,7 +36,8 @@ public sealed class UserShopPackagePart
     {
         if (Data.IsFree)
         {
-            (TimesPurchased, NextPurchaseTime) = (0, Clock.Now);
+            TimesPurchased = 0;
+            NextPurchaseTime = Clock.Now;
             FreePackageShopItemTIDs.Clear();
         }
         else if (Data.Kind != eShopProduct.EventPackage)
@@ -45,13 +46,16 @@ public sealed class UserShopPackagePart
         }
         else if (IsShowedPopup && PurchaseResetTime != DateTime.MinValue && Clock.Now.Date >= PurchaseResetTime.Date)
         {
-            (TimesPurchased, IsShowedPopup) = (0, false);
+            TimesPurchased = 0;
+            IsShowedPopup = false;
         }
     }
 
     public void AppearEventPackage(int days)
     {
-        (AppearTime, PurchaseTimeLimit, IsShowedPopup) = (Clock.Now, Clock.Now.AddDays(days), true);
+        AppearTime = Clock.Now;
+        PurchaseTimeLimit = Clock.Now.AddDays(days);
+        IsShowedPopup = true;
         PurchaseResetTime = Data.UnlockSalePeriod == eDateTime.None ? default : Clock.Now.AddDays(Data.UnlockSalePeriod.ConvertToDays());
     }
 
@@ -66,6 +70,10 @@ public sealed class UserShopPackagePart
     public void ResetEventPackage()
     {
         if (!Data.IsFree)
-            (PurchaseTimeLimit, IsShowedPopup, TimesPurchased) = (default, false, 0);
+        {
+            PurchaseTimeLimit = default;
+            IsShowedPopup = false;
+            TimesPurchased = 0;
+        }
     }
 }

@@ -54,10 +54,14 @@ public sealed class UserVantorPassPart : UserPassPart
 
     public void UpdateEventStatus()
     {
-        if (Clock.Now < EndTime)
-            (IsStarted, IsEnded) = (Clock.Now >= StartTime, false);
-        else
+        if (Clock.Now >= EndTime)
+        {
             PassManager.I.CurrentSeasonEndProcess(Group);
+            return;
+        }
+
+        IsStarted = Clock.Now >= StartTime;
+        IsEnded = false;
     }
 
     public void SetVantorPassDefaultLevel()

@@ -54,14 +54,17 @@ public sealed record Raster(uint[] Pixels, int Width, int Height, Area Covers)
             if (row.IndexOfAnyExcept(0u) is not (>= 0 and var first))
                 continue;
 
-            (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u)));
-            (top, bottom) = (Math.Min(top, y), y);
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
+            top = Math.Min(top, y);
+            bottom = y;
         }
 
         if (left > right)
             return this;
 
-        (left, top) = (Math.Max(0, left - 1), Math.Max(0, top - 1));
+        left = Math.Max(0, left - 1);
+        top = Math.Max(0, top - 1);
         int width = Math.Min(Width, right + 2) - left, height = Math.Min(Height, bottom + 2) - top;
         uint[] kept = new uint[width * height];
         for (int y = 0; y < height; y++)

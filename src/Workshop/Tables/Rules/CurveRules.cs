@@ -61,7 +61,8 @@ public sealed class CurveRules(TableSet tables) : TableRules(tables)
         for (int stage = 2; stage <= LastStage; stage++)
         {
             var now = At(stage);
-            var (tougher, fiercer) = (now.Health / before.Health, now.Attack / before.Attack);
+            var tougher = now.Health / before.Health;
+            var fiercer = now.Attack / before.Attack;
             bool isWall = stage >= FirstSteadyStage && Math.Max(tougher, fiercer) >= SteepestStep
                 || stage >= FirstLateStage && tougher * fiercer > SteepestLateStep;
             Expect(now.Band, tougher > 1, $"health falls at stage {stage}", nameof(StageData.Monster_HP_CorrectIncrease));

@@ -77,7 +77,8 @@ public sealed partial class DungeonRules(TableSet tables) : TableRules(tables)
 
     private void CheckWaves(List<DungeonWaveData> waves)
     {
-        var (first, last) = (waves[0], waves[^1]);
+        var first = waves[0];
+        var last = waves[^1];
         Counts(waves, row => row.Wave);
         Expect(first, first.Rule != eBattleRule.None && first.StagePresetTID != 0 && first.TimeLimit > 0,
             "the first wave needs all of them");

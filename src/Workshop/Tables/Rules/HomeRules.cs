@@ -76,7 +76,8 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
         long spent = 0;
         foreach (var (i, row) in levels.Index())
         {
-            var (chance, level) = (i % 2 == 0 ? 0.5f : 1, i / 2 + 2);
+            var chance = i % 2 == 0 ? 0.5f : 1;
+            var level = i / 2 + 2;
             spent += row.Cost;
             Expect(row, row.ValueList.SequenceEqual([chance, level]), $"[{chance} {level}] comes next: half of the summons, then all");
             long grown = pedigree.Where(cap => cap.ValueList[0] <= level).Sum(cap => (long)cap.Cost);

@@ -61,7 +61,8 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
         int stage = 0, diamonds = 0;
         foreach (var (i, row) in Rows<GuideQuestData>().Index())
         {
-            var (part, door) = (Part(row), Needs(Part(row)));
+            var part = Part(row);
+            var door = Needs(Part(row));
             bool isOpen = door is null
                 || door.ConditionValue <= (door.ConditionType == eContentUnlockCondition.StageClear ? stage : row.TID - 1);
             Expect(row, isOpen, $"{door?.Kind} is not open yet", nameof(row.PartTID));

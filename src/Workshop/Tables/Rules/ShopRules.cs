@@ -142,7 +142,9 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
         Dictionary<eQuest, int> reached = [];
         foreach (var rewards in Rows<PassItemData>().GroupBy(row => row.Group))
         {
-            var (pass, first, last) = (Get<ShopData>(rewards.Key), rewards.First(), rewards.Last());
+            var pass = Get<ShopData>(rewards.Key);
+            var first = rewards.First();
+            var last = rewards.Last();
             CheckTracks([.. rewards]);
             if (pass.Kind == eShopProduct.VantorPass)
             {

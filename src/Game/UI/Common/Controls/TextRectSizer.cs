@@ -31,7 +31,8 @@ public sealed class TextRectSizer : Component
             return;
 
         var widget = DeliverWidget.IfAlive()?.Size ?? MaxSize;
-        var (max, size) = (new Vector2(UseWidgetWidth ? widget.X : MaxSize.X, UseWidgetHeight ? widget.Y : MaxSize.Y), Node.Size);
+        var max = new Vector2(UseWidgetWidth ? widget.X : MaxSize.X, UseWidgetHeight ? widget.Y : MaxSize.Y);
+        var size = Node.Size;
         bool fitsWidth = ControlAxes.HasFlag(Mode.Horizontal);
         var preferred = text.PreferredSize(fitsWidth ? max.X : size.X - Padding.X);
         Node.Size = new Vector2(fitsWidth ? Fitted(0) : size.X, ControlAxes.HasFlag(Mode.Vertical) ? Fitted(1) : size.Y);

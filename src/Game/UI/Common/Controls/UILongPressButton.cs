@@ -32,7 +32,8 @@ public sealed class UILongPressButton : Control
     /// <summary>Ends the press without a last repeat. The timer keeps its pace for the next one.</summary>
     public void Stop()
     {
-        (IsPressed, PressCount) = (false, 0);
+        IsPressed = false;
+        PressCount = 0;
         OnUp?.Invoke();
     }
 
@@ -59,7 +60,8 @@ public sealed class UILongPressButton : Control
         if (!IsPressed)
             return;
 
-        (IsPressed, PressCount) = (false, 0);
+        IsPressed = false;
+        PressCount = 0;
         OnUpdate?.Invoke();
         OnUp?.Invoke();
         Init(Data!.Type);
@@ -76,7 +78,8 @@ public sealed class UILongPressButton : Control
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        (IsPressed, PressCount) = (false, 0);
+        IsPressed = false;
+        PressCount = 0;
         animation.Abort(Node);
     }
 

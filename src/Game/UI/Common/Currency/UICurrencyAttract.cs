@@ -49,7 +49,8 @@ public sealed class UICurrencyAttract : Component
 
     public void Init(Sprite? sprite, Vector2 goal, bool isSpread)
     {
-        (CurrencyImage.Sprite, GoalPosition) = (sprite, goal);
+        CurrencyImage.Sprite = sprite;
+        GoalPosition = goal;
         Node.Scale = new Vector2(Settings.FirstScale);
         if (isSpread)
             Head(SpreadPosition = Node.AnchoredPosition + Chance.InUnitDisc * Settings.SpreadRange, Settings.SpreadScale);
@@ -79,8 +80,12 @@ public sealed class UICurrencyAttract : Component
         Head(GoalPosition, 1);
     }
 
-    private void Head(Vector2 target, float scale) =>
-        (MaxDistance, StartScale, EndScale) = (Math.Max(NearEnough, Vector2.Distance(Node.AnchoredPosition, target)), Node.Scale.X, scale);
+    private void Head(Vector2 target, float scale)
+    {
+        MaxDistance = Math.Max(NearEnough, Vector2.Distance(Node.AnchoredPosition, target));
+        StartScale = Node.Scale.X;
+        EndScale = scale;
+    }
 
     /// <summary>Makes a share of the way that is left, takes the size that goes with the new place, and tells what is left then.</summary>
     private float Approach(Vector2 target, float share)

@@ -25,7 +25,8 @@ public sealed class UIGridCellCurrency : Component
 
     public void Set(eCurrency currency, bool withRefresh)
     {
-        (Currency, CurrencyIconImage.Sprite) = (currency, currency.GetIcon());
+        Currency = currency;
+        CurrencyIconImage.Sprite = currency.GetIcon();
         if (withRefresh)
             Refresh();
     }

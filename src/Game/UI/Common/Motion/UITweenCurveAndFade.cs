@@ -29,8 +29,11 @@ public sealed class UITweenCurveAndFade : Component
 
     public void Play()
     {
-        (Target.Alpha, Target.Node.AnchoredPosition) = (1, Vector2.Zero);
-        (CurrentTime, StartTime, IsPlaying) = (0, Clock.Time, true);
+        Target.Alpha = 1;
+        Target.Node.AnchoredPosition = Vector2.Zero;
+        CurrentTime = 0;
+        StartTime = Clock.Time;
+        IsPlaying = true;
 
         int side = Chance.Range(0, 2) * 2 - 1;
         GoalPosition = GoalRange.At(new Vector2(Chance.Value, Chance.Value)) * new Vector2(side, 1);

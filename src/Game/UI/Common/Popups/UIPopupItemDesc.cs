@@ -59,11 +59,18 @@ public class UIPopupItemDesc : UIBase
             itemDescText2.Set("number", UserContainer.Shop.Gachas[category].Numbers[eGachaQuantity.Large]);
     }
 
-    protected void SetItemTexts(string nameKey, string descKey) => (itemNameText.Key, itemDescText.Key) = (nameKey, descKey);
+    protected void SetItemTexts(string nameKey, string descKey)
+    {
+        itemNameText.Key = nameKey;
+        itemDescText.Key = descKey;
+    }
 
     /// <param name="icon">For what is no currency.</param>
-    protected void SetItemSprites(eCurrency currency, Sprite? icon) =>
-        (itemFrame.Sprite, itemIcon.Sprite) = (GameDef.GetFrame(currency), currency == eCurrency.None ? icon : currency.GetIcon());
+    protected void SetItemSprites(eCurrency currency, Sprite? icon)
+    {
+        itemFrame.Sprite = GameDef.GetFrame(currency);
+        itemIcon.Sprite = currency == eCurrency.None ? icon : currency.GetIcon();
+    }
 
     protected void SetItemCountText(int amount) => SetItemCountText(amount > 0 ? $"{amount}" : "");
 

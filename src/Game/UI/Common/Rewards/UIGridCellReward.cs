@@ -88,7 +88,8 @@ public sealed partial class UIGridCellReward : Component
 
     public void SetReward(UserMailItemPart part)
     {
-        var (item, count) = (part.ItemData, part.Count);
+        var item = part.ItemData;
+        var count = part.Count;
         switch (item.RewardType)
         {
             case eReward.Currency: Set(item.GetCurrencyType(), count); break;
@@ -136,7 +137,9 @@ public sealed partial class UIGridCellReward : Component
 
     private void Fill(eItemType type, Sprite? frame, Sprite? icon, string amount)
     {
-        (ItemType, IconImage.Sprite, AmountText.Content) = (type, icon, amount);
+        ItemType = type;
+        IconImage.Sprite = icon;
+        AmountText.Content = amount;
         FrameImage?.Sprite = frame;
         costumeIcon.SetActive(type == eItemType.Costume);
     }

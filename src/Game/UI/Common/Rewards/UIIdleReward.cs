@@ -7,8 +7,10 @@ public sealed class UIIdleReward : UIBase
     [Bind] private readonly Text GoldText = null!;
     [Bind] private readonly RewardWell Well = null!;
     [Bind] private readonly Node AlarmDevActived = null!;
-    [Bind] private readonly Button ReceiveButton = null!, MuchGoldButton = null!;
-    [Bind] private readonly Node ReceiveWaiting = null!, MuchGoldWaiting = null!;
+    [Bind] private readonly Button ReceiveButton = null!;
+    [Bind] private readonly Button MuchGoldButton = null!;
+    [Bind] private readonly Node ReceiveWaiting = null!;
+    [Bind] private readonly Node MuchGoldWaiting = null!;
     [Bind("MuchGoldButton/Line/Label")] private readonly Text MuchGoldText = null!;
 
     private readonly List<int> RewardItems = [];

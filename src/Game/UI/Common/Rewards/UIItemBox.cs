@@ -18,7 +18,8 @@ public sealed class UIItemBox : MonoSingleton<UIItemBox>
         Slide(inPosition).OnComplete(() => SetOpen(true));
 
         var pull = new Sequence(item).Append(item.TweenScale(1, StepSeconds));
-        var (place, turn) = (item.AnchoredPosition, item.LocalRotation);
+        var place = item.AnchoredPosition;
+        var turn = item.LocalRotation;
         foreach (int side in WiggleSides)
         {
             pull.Append(item.TweenMove(place + new Vector2(side * WiggleWay, 0), WiggleSeconds))

@@ -15,7 +15,8 @@ public sealed class UIToastCombatPower : Component
 
     public void Show(string before, string after, bool isUp)
     {
-        (BeforeText.Content, AfterText.Content) = (before, after);
+        BeforeText.Content = before;
+        AfterText.Content = after;
         AfterText.Color = isUp ? GlobalGraphics.I.GreenColor : GlobalGraphics.I.RedColor;
         foreach (var node in isUp ? [GreenPlate, GreenArrow, effect_toast] : (Node[])[RedPlate, RedArrow, effect_toast_red])
             node.SetActive(true);
