@@ -122,26 +122,27 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
-    [InlineData(AdsPlayer.eAdsState.Rewarded, false, 1)]
-    [InlineData(AdsPlayer.eAdsState.Closed, false, 0)]
-    [InlineData(AdsPlayer.eAdsState.NotYet, false, 0)]
-    [InlineData(AdsPlayer.eAdsState.Closed, true, 0)]
-    public void A_video_blocks_the_screen_until_its_end_and_pays_only_if_watched(
-        AdsPlayer.eAdsState outcome, bool screenCloses, int rewards)
+    [InlineData(AdsPlayer.eAdsState.Rewarded, 1)]
+    [InlineData(AdsPlayer.eAdsState.Closed, 0)]
+    [InlineData(AdsPlayer.eAdsState.NotYet, 0)]
+    public void A_video_blocks_the_screen_until_its_end_and_pays_once_only_if_watched(AdsPlayer.eAdsState outcome, int rewards)
     {
-        Global.IsAllowDevMode = false;
-        var screen = player.StartClock();
+        var videos = new TestVideos(player.Host);
         int paid = 0;
 
-        screen.Run(User.CoWatchAd(null, () => paid++));
-        AdsPlayer.I.State = AdsPlayer.eAdsState.None;
+        AdsPlayer.Offer("Lab", () => paid++);
+        AdsPlayer.Offer("Lab", () => paid++);
         player.Host.Run(1);
         Assert.Equal(1, Front.I.TouchLockCount);
 
-        screen.SetActive(!screenCloses);
-        AdsPlayer.I.State = outcome;
-        player.Host.Run(1);
-        Assert.Equal((rewards, 0), (paid, Front.I.TouchLockCount));
+        Action end = outcome switch
+        {
+            AdsPlayer.eAdsState.Rewarded => videos.Finish,
+            AdsPlayer.eAdsState.Closed => videos.CloseEarly,
+            _ => videos.Fail,
+        };
+        end();
+        Assert.Equal((outcome, rewards, 0), (AdsPlayer.I.State, paid, Front.I.TouchLockCount));
     }
 
     [Fact]

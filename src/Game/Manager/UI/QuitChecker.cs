@@ -8,6 +8,9 @@ public sealed class QuitChecker : Component
 
     protected override void Update()
     {
+        if (AdsPlayer.I.IsWatching)
+            return;
+
         if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable && IsOnMainStage && !ContentObserver.I.IsTutorialRunning)
             GoBack();
     }

@@ -66,16 +66,9 @@ public sealed class UIBonusBoxInfo : UIBase
     private void OnClickRecv()
     {
         if (picked!.IsAd)
-            Run(UserContainer.I.CoWatchAd(ShowWaiting, RecvReward));
+            AdsPlayer.Offer("BonusBox", RecvReward, Waiting.SetActive);
         else
             RecvReward();
-    }
-
-    /// <summary>The back key passes the touch lock, and closing now would lose what the video earns.</summary>
-    private void ShowWaiting(bool active)
-    {
-        Waiting.SetActive(active);
-        SetEscape(ignoreEscape: active);
     }
 
     private void RecvReward()
@@ -92,8 +85,6 @@ public sealed class UIBonusBoxInfo : UIBase
 
         Hide();
         UserContainer.I.Save(true);
-        if (picked.IsAd)
-            AdsPlayer.ReportWatched("BonusBox");
     }
 
     private static void PutOnFlameShoes()

@@ -101,6 +101,7 @@ public sealed class DisplayButtonTests
         const int Diamonds = 5;
         using var scene = new GameScene();
         var host = scene.Host;
+        new TestVideos(host).IsVideoAvailable = false;
         int before = Progress.Currencies[eCurrency.Dia];
         OpenBoxOfDiamonds(host);
 
@@ -119,8 +120,8 @@ public sealed class DisplayButtonTests
     [Fact]
     public void The_back_key_during_a_video_does_not_cost_its_reward()
     {
-        var video = new LongVideo();
-        using var scene = new GameScene(prepare: () => Stage.Provide<IVideoService>(video));
+        using var scene = new GameScene();
+        var videos = new TestVideos(scene.Host);
         int before = Progress.Currencies[eCurrency.Dia];
         OpenBoxOfDiamonds(scene.Host);
         int shown = int.Parse(scene.Host.Read("itemCount"));
@@ -128,7 +129,7 @@ public sealed class DisplayButtonTests
         scene.Host.Tap("ReceiveButton");
         scene.Host.PressBack();
         scene.Host.Run(1);
-        video.End!(AdsPlayer.eAdsState.Rewarded);
+        videos.Finish();
         scene.Host.Run(1);
         Assert.Equal((before + shown, 0), (Progress.Currencies[eCurrency.Dia], Front.I.TouchLockCount));
     }
@@ -180,14 +181,5 @@ public sealed class DisplayButtonTests
         host.Tap(path);
         host.Step();
         return Scenes.Root.GetAllBelow<UIToast>().Select(toast => toast.Node.GetBelow<Text>()!.Content);
-    }
-
-    private sealed class LongVideo : IVideoService
-    {
-        public Action<AdsPlayer.eAdsState>? End { get; private set; }
-
-        public void Start() { }
-
-        public void Show(Action<AdsPlayer.eAdsState> onEnded) => End = onEnded;
     }
 }

@@ -28,7 +28,7 @@ public sealed class UIIdleReward : UIBase
         base.OnCreated();
         ReceiveButton.SetActive(!IsFreeOfAds);
         ReceiveButton.Clicked += OnClickReceive;
-        MuchGoldButton.Clicked += () => Run(User.CoWatchAd(ShowWaiting, RewardedCallback));
+        MuchGoldButton.Clicked += () => AdsPlayer.Offer("IdleReward", RewardedCallback, ShowWaiting);
     }
 
     private static void Pay(eCurrency currency, int amount)
@@ -94,11 +94,7 @@ public sealed class UIIdleReward : UIBase
         Receive(RewardGold);
     }
 
-    private void RewardedCallback()
-    {
-        Receive(RewardGold * DataTable.Info.IdleRewardGoldMuch);
-        AdsPlayer.ReportWatched("IdleReward");
-    }
+    private void RewardedCallback() => Receive(RewardGold * DataTable.Info.IdleRewardGoldMuch);
 
     /// <summary>A turning ring takes the place of each label.</summary>
     private void ShowWaiting(bool active)
