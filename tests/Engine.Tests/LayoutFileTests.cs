@@ -30,7 +30,7 @@ public sealed class LayoutFileTests : IDisposable
         var card = host.Show("""
             Gold use=Plain | Card Title="Two | words // kept" Extra=@Body/Dot2
               Body
-                Dot2
+                Dot2 at=0,0
             Plain | Card Title=plain Steps=[
                 {Seconds=0.5 Tint=#FF000080}  // the first
                 {Seconds=2}]
@@ -44,6 +44,49 @@ public sealed class LayoutFileTests : IDisposable
         Assert.Equal("Gold/Body/Icon", card.Icon.Node.Path);
         Assert.Equal(["Dot1", "Dot2"], card.Dot.Select(dot => dot.Name));
         Assert.Same(card.Dot[1], card.Extra);
+    }
+
+    [Fact]
+    public void A_child_changes_the_only_node_of_its_name_however_deep_and_through_every_use()
+    {
+        var popup = host.Show("""
+            Popup use=Frame
+              Label | Text Content=Hello
+              Icon hidden
+              Line
+                Star size=10
+            Frame
+              Root
+                Title use=Plate
+                  Label | Text Size=50
+            Plate
+              Line | Row
+                Icon
+                Label | Text Content=OK
+            """);
+
+        Assert.Equal(["Popup", "Root", "Title", "Line", "Icon", "Label", "Star"], popup.Branch().Select(node => node.Name));
+        var label = popup.GetBelow<Text>()!;
+        Assert.Equal(("Hello", 50), (label.Content, label.Size));
+        Assert.False(popup.Find("Root/Title/Line/Icon")!.IsActive);
+    }
+
+    [Fact]
+    public void Cells_arrive_in_order_and_none_are_done_at_once()
+    {
+        var list = host.Show("List\nText | Text");
+        List<string> heard = [];
+        new Cells<Text>(list).Add(Array.Empty<int>(), (_, _) => { }).OnDone(() => heard.Add("none"));
+        var cells = new Cells<Text>(list).Add(["a", "b", "c"], (cell, word) => cell.Content = word).OnDone(() => heard.Add("three"));
+        var gone = new Node("Gone", list);
+        var orphans = new Cells<Text>(gone).Add().OnDone(() => heard.Add("orphan"));
+        gone.DestroyNow();
+        Assert.False(cells.IsDone);
+
+        host.Step();
+        Assert.True(cells.IsDone && orphans.IsDone);
+        Assert.Equal(["none", "three"], heard);
+        Assert.Equal(["a", "b", "c"], list.Children.Select(cell => cell.Get<Text>()!.Content));
     }
 
     [Fact]
@@ -69,6 +112,9 @@ public sealed class LayoutFileTests : IDisposable
     [InlineData("A | Card Extra=@Lost\n  Dot1\n  Icon | Witness", 1, "Lost")]
     [InlineData("A | Card Next=Lost", 1, "Lost")]
     [InlineData("A\n  B use=Lost", 2, "Lost")]
+    [InlineData("A use=B\n  Lable | Text Size=9\nB\n  Label | Text", 2, "no 'Lable'")]
+    [InlineData("A use=B\n  Line\n    Lable | Text Size=9\nB\n  Line | Row\n    Label | Text", 3, "no 'Lable'")]
+    [InlineData("A use=B\n  Knob hidden\nB\n  On\n    Knob\n  Off\n    Knob", 2, "several 'Knob'")]
     [InlineData("A use=A", 1, "uses itself")]
     [InlineData("A\n  B use=A", 2, "uses itself")]
     public void The_check_names_a_mistake_with_its_line(string layout, int line, string named)

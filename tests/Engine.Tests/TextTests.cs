@@ -16,6 +16,19 @@ public sealed class TextTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
+    public void The_first_letters_stand_where_they_will_in_the_whole_text()
+    {
+        var text = Show("Content=\"Welcome <color=#FF0000>back</color>\" Size=40 Wraps");
+        var whole = host.Draw().Texts.Select(piece => piece.Position).ToList();
+
+        text.VisibleLetters = 10;
+        var pieces = host.Draw().Texts;
+        Assert.Equal(12, text.LetterCount);
+        Assert.Equal("ba", pieces[^1].Text);
+        Assert.Equal(whole, pieces.Select(piece => piece.Position));
+    }
+
+    [Fact]
     public void An_entry_and_the_entries_in_it_follow_the_locale_also_while_hidden()
     {
         var text = Show("Key=count").Set("0", 3).Set("thing", new TextEntry("lamp")).Set("unused", 1.5f);

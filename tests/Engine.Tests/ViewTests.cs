@@ -34,6 +34,14 @@ public sealed class ViewTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_with_a_size_of_its_own_zooms_alone()
+    {
+        Camera.Game.OwnSize = 4.8f;
+        Assert.Equal(5.4f, Camera.Game.ShakenView.Width, 0.001f);
+        Assert.Equal(Camera.View, Camera.UI.ShakenView);
+    }
+
+    [Fact]
     public void Two_taps_within_one_frame_are_both_seen_where_they_were_made()
     {
         foreach (int x in (int[])[10, 20])

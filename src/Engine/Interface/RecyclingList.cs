@@ -8,35 +8,88 @@ public interface ICellSource
     void ReturnObject(Node cell);
 
     void ProvideData(Node cell, int index);
+
+    /// <summary>From the top of this row to the top of the next; null for the list's own <see cref="RecyclingList.Step"/>.</summary>
+    float? HeightOf(int index);
 }
 
-/// <summary>Fills the scroll view on its node with rows of one height, keeping cells only for those in sight.</summary>
+/// <summary>Fills the scroll view on its node with rows, keeping cells only for those in sight.</summary>
 [FrameOrder(1)]
 public sealed class RecyclingList : Component
 {
-    [Bind(From.Self)] private readonly ScrollView view = null!;
-
     private readonly List<Node> cells = [];
-    private ICellSource? source;
-    private int count, first;
 
-    /// <summary>From the top of one row to the top of the next.</summary>
+    /// <summary>How far below the content's top each row begins, and last where the content ends.</summary>
+    private readonly List<float> tops = [0];
+
+    private ICellSource? source;
+    private int first;
+
+    [Bind(From.Self)] public ScrollView View { get; private set; } = null!;
+
+    /// <summary>From the top of one row to the top of the next, unless the source gives a row a height of its own.</summary>
     public required float Step { get; init; }
 
+    public int Count => tops.Count - 1;
+
+    /// <summary>The row at the upper edge of the view.</summary>
+    public int TopIndex => IndexAt(View.Offset);
+
     /// <summary>Starts again at the top with that many rows.</summary>
-    public void Refill(ICellSource cellSource, int rows)
+    public void Refill(ICellSource cellSource, int rows) => Fill(cellSource, rows, offset: 0);
+
+    /// <summary>Asks for all heights and cells anew and stays where it is, as far as the new rows reach.</summary>
+    public void Reload(ICellSource cellSource, int rows) => Fill(cellSource, rows, View.Offset);
+
+    /// <summary>The cell that shows this row, if it is in sight.</summary>
+    public Node? CellAt(int index) => cells.ElementAtOrDefault(index - first);
+
+    /// <param name="share">Where in the view the row comes to lie: 0 at the top, 0.5 in the middle, 1 at the bottom.</param>
+    public void JumpTo(int index, float share = 0)
     {
-        Show(0, 0);
-        source = cellSource;
-        count = rows;
-        view.Content.Size = view.Content.Size with { Y = rows * Step };
-        view.Offset = 0;
+        View.Offset = OffsetOf(index, share);
         Animate();
     }
 
-    protected override void Animate() => Show(
-        Math.Clamp((int)(view.Offset / Step), 0, count),
-        Math.Clamp((int)MathF.Ceiling((view.Offset + Node.Size.Y) / Step), 0, count));
+    /// <inheritdoc cref="JumpTo"/>
+    public IWaitable GlideTo(int index, float seconds, float share = 0) => View.GlideTo(OffsetOf(index, share), seconds);
+
+    protected override void Animate()
+    {
+        if (Count > 0)
+            Show(TopIndex, IndexAt(View.Offset + Node.Size.Y) + 1);
+    }
+
+    private void Fill(ICellSource cellSource, int rows, float offset)
+    {
+        Show(0, 0);
+        source = cellSource;
+        tops.RemoveRange(1, Count);
+        for (int index = 0; index < rows; index++)
+            tops.Add(tops[^1] + (source.HeightOf(index) ?? Step));
+
+        View.Content.Size = View.Content.Size with { Y = tops[^1] };
+
+        // Setting the offset would end a drag or a glide, which a reload must not do.
+        if (offset != View.Offset || offset == 0 || offset > View.MaxOffset)
+            View.Offset = offset;
+        Animate();
+    }
+
+    private int IndexAt(float offset)
+    {
+        int found = tops.BinarySearch(offset);
+        return Math.Clamp(found >= 0 ? found : ~found - 1, 0, Math.Max(0, Count - 1));
+    }
+
+    private float OffsetOf(int index, float share)
+    {
+        if (Count == 0)
+            return 0;
+
+        index = Math.Clamp(index, 0, Count - 1);
+        return float.Lerp(tops[index], tops[index + 1] - Node.Size.Y, share);
+    }
 
     private void Show(int from, int end)
     {
@@ -59,13 +112,14 @@ public sealed class RecyclingList : Component
         cells.RemoveAt(place);
     }
 
+    /// <summary>The cell is placed after it is filled, because filling may change its height.</summary>
     private Node Take(int index)
     {
         var cell = source!.GetObject(index);
-        cell.SetParent(view.Content, keepWorldPlace: false);
+        cell.SetParent(View.Content, keepWorldPlace: false);
         cell.AnchorMin = cell.AnchorMax = new Vector2(0.5f, 1);
-        cell.AnchoredPosition = new Vector2(0, -index * Step - cell.Rect.Max.Y);
         source.ProvideData(cell, index);
+        cell.AnchoredPosition = new Vector2(0, -tops[index] - cell.Rect.Max.Y);
         return cell;
     }
 }

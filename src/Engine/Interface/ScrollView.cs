@@ -51,6 +51,16 @@ public sealed class ScrollView : Control
         return GlideTo(Content.Rect.Max.Y - cell.RectIn(Content).Center.Y - Node.Size.Y / 2, seconds);
     }
 
+    /// <summary>Glides to an <see cref="Offset"/>, or as near as it gets.</summary>
+    public IWaitable GlideTo(float target, float seconds)
+    {
+        Halt();
+        glide = new Glide(offset, Allowed(target), seconds);
+        if (seconds <= 0 || !IsActive || glide.To == offset)
+            Offset = target;
+        return glide;
+    }
+
     public override void OnPointerDown(Vector2 point) => speed = 0;
 
     public override void OnPointerHeld(Vector2 point)
@@ -100,15 +110,6 @@ public sealed class ScrollView : Control
         if (Math.Abs(speed) < LeastSpeed)
             speed = 0;
         return Allowed(next) + (Math.Abs(beyond) < 0.5f ? 0 : beyond * spring);
-    }
-
-    private Glide GlideTo(float target, float seconds)
-    {
-        Halt();
-        glide = new Glide(offset, Allowed(target), seconds);
-        if (seconds <= 0 || !IsActive || glide.To == offset)
-            Offset = target;
-        return glide;
     }
 
     private void Halt()

@@ -5,28 +5,24 @@ namespace Quorvan.Engine;
 /// <summary>A layout, or a branch of one, ready to be built any number of times. Every instance is fresh.</summary>
 public sealed class Template : IAsset<Template>
 {
-    /// <summary>Only a layout that uses itself nests deeper.</summary>
-    private const int Deepest = 64;
-
-    private readonly LayoutLine written;
     private readonly Vector2 parentSize;
-    private readonly int depth;
+    private readonly bool isResolved;
     private Plan? plan;
 
-    internal Template(LayoutLine written) : this(written, Placement.DesignSize, 0)
+    internal Template(LayoutLine written) : this(written, Placement.DesignSize, isResolved: false)
     {
     }
 
-    private Template(LayoutLine written, Vector2 parentSize, int depth)
+    private Template(LayoutLine written, Vector2 parentSize, bool isResolved)
     {
-        this.written = written;
+        Written = written;
         this.parentSize = parentSize;
-        this.depth = depth;
+        this.isResolved = isResolved;
     }
 
     public static string Kind => "layout";
 
-    public Origin Origin => written.Origin;
+    public Origin Origin => Written.Origin;
 
     /// <summary>The values, if this is a settings asset rather than something to instantiate.</summary>
     public Settings? Settings => field ??=
@@ -35,6 +31,8 @@ public sealed class Template : IAsset<Template>
     /// <summary>Whether it measures in the units of a canvas without bringing one; on the battlefield nodes have no size.</summary>
     public bool NeedsCanvas => !Planned.Components.Any(component => component.Type == typeof(Canvas))
         && (Planned.Placement.Size != default || Planned.Children.Any(child => child.NeedsCanvas));
+
+    internal LayoutLine Written { get; }
 
     private Plan Planned => plan ??= MakePlan();
 
@@ -71,7 +69,7 @@ public sealed class Template : IAsset<Template>
     public T Create<T>(Node parent, Vector2? at = null) where T : Component =>
         Array.Exists(Planned.Components, static component => component.Type.IsAssignableTo(typeof(T)))
             ? Create(parent, at).Get<T>()!
-            : throw new LayoutException(Origin, $"{written.Name} is no {typeof(T).Name}");
+            : throw new LayoutException(Origin, $"{Written.Name} is no {typeof(T).Name}");
 
     /// <summary>Builds an instance without bringing it to life and tells what is wrong with it.</summary>
     public List<LayoutException> Check()
@@ -97,39 +95,14 @@ public sealed class Template : IAsset<Template>
         return problems;
     }
 
-    /// <summary>Lays what is written over the layout that it uses: values are replaced, children of the same name merged.</summary>
-    private static LayoutLine WithUses(LayoutLine line, int depth)
-    {
-        if (line.Assignments.Find(assignment => assignment.Name == "use") is not { } use)
-            return line;
-        if (depth >= Deepest)
-            throw new LayoutException(use.Origin, $"'{use.Value}' uses itself");
-
-        var used = Assets.FindTemplate(use.Value) ?? throw new LayoutException(use.Origin, $"there is no layout '{use.Value}'");
-        return Merge(WithUses(used.written, depth + 1), line with { Assignments = line.Assignments.FindAll(other => other.Name != "use") });
-    }
-
-    private static LayoutLine Merge(LayoutLine under, LayoutLine over) => over with
-    {
-        Assignments = [.. under.Assignments, .. over.Assignments],
-        Components = Merge(under.Components, over.Components),
-        Children = Merge(under.Children, over.Children),
-    };
-
-    private static List<LayoutLine> Merge(List<LayoutLine> under, List<LayoutLine> over) =>
-    [
-        .. under.Select(line => over.Find(other => other.Name == line.Name) is { } change ? Merge(line, change) : line),
-        .. over.Where(line => !under.Exists(other => other.Name == line.Name)),
-    ];
-
     private Plan MakePlan()
     {
-        var line = WithUses(written, depth);
+        var line = isResolved ? Written : Uses.Resolve(Written);
         var placement = new Placement(parentSize);
         foreach (var (name, value, origin) in line.Assignments)
             ComponentTemplate.Reading(origin, () => placement.Read(name, value));
 
-        Template[] children = [.. line.Children.Select(child => new Template(child, placement.Size, depth + 1))];
+        Template[] children = [.. line.Children.Select(child => new Template(child, placement.Size, isResolved: true))];
         foreach (var child in children)
             _ = child.Planned;
         return new Plan(placement, [.. line.Components.Select(component => new ComponentTemplate(component))], children);
@@ -145,7 +118,7 @@ public sealed class Template : IAsset<Template>
     private Node BuildBranch(Node parent)
     {
         var (placement, components, children) = Planned;
-        var node = new Node(written.Name, parent) { Template = this };
+        var node = new Node(Written.Name, parent) { Template = this };
         placement.ApplyTo(node);
         foreach (var template in components)
             template.Create(node);

@@ -48,6 +48,12 @@ public sealed partial class Text : ILayout
     /// <summary>Shades each letter from the text's own colour at its top to this one.</summary>
     public Color? FootColor { get; set; }
 
+    /// <summary>Only the first so many letters are drawn, each where it stands in the whole text.</summary>
+    public int VisibleLetters { get; set; } = int.MaxValue;
+
+    /// <summary>How many letters the text has: blanks and line breaks count, tags do not.</summary>
+    public int LetterCount => Shaped().paragraph.Letters.Length;
+
     /// <summary>The size after shrinking.</summary>
     public float ShownSize => Shaped().shownSize;
 
@@ -81,7 +87,7 @@ public sealed partial class Text : ILayout
         foreach (var (start, end, width) in paragraph.Lines)
         {
             var pen = new Vector2(box.Min.X + (box.Width - width * shownSize) * share.X, baseline);
-            for (var rest = paragraph.Letters[start..end]; !rest.IsEmpty;)
+            for (var rest = paragraph.Letters[start..Math.Clamp(VisibleLetters, start, end)]; !rest.IsEmpty;)
                 rest = rest[DrawRun(surface, rest, ref pen, state.Alpha * Alpha)..];
             baseline -= step;
         }

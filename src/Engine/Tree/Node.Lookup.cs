@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Quorvan.Engine;
 
 // Components and look-ups. All of them see hidden nodes too.
@@ -76,17 +74,6 @@ public sealed partial class Node
     /// <summary>A fresh copy with the authored values, whose created and enabled hooks have run when this returns.</summary>
     public Node Clone(Node parent) =>
         (Template ?? throw new InvalidOperationException($"{Path} does not come from a layout.")).Create(parent);
-
-    /// <summary>Calls the method of that name on every component of this node that has one.</summary>
-    public void Send(string method, params object[] arguments)
-    {
-        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var component in components)
-        {
-            if (component.GetType().GetMethod(method, Any, Type.GetTypeArray(arguments)) is { } receiver && !IsGone)
-                Log.Guard(() => receiver.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null), this);
-        }
-    }
 
     /// <param name="wish">Handed to <paramref name="fits"/>, which then needs no closure.</param>
     internal Node? FindBelow<T>(string name, T wish, Func<Node, T, bool> fits)

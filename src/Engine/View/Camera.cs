@@ -40,17 +40,24 @@ public sealed class Camera
     /// <summary>Only nodes on these layers are drawn.</summary>
     public Layer Layers { get; set; }
 
+    /// <summary>
+    /// Half the height that this camera alone shows, in place of <see cref="Size"/>; a smaller one zooms in. Like a shake it changes
+    /// only the picture. It outlasts the scene, so whoever sets it puts null back.
+    /// </summary>
+    public float? OwnSize { get; set; }
+
     /// <summary>The view as it is drawn. A shake moves only the picture: no conversion and no rule knows of it.</summary>
     public Rect ShakenView
     {
         get
         {
             float age = (float)(Clock.RealTime - shakeStart);
+            var shown = OwnSize is > 0 and var own ? Rect.Around(Center, View.Size * (own / Size)) : View;
             if (age >= shakeSeconds)
-                return View;
+                return shown;
 
             var swing = Vector2.Sin(ShakeRates * age + new Vector2(1, (float)(shakeStart * 7 % Math.Tau)));
-            return Rect.Around(Center + swing * (shakeGain * UnitsPerGain * (1 - age / shakeSeconds)), View.Size);
+            return Rect.Around(Center + swing * (shakeGain * UnitsPerGain * (1 - age / shakeSeconds)), shown.Size);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class InterfacePages : IGalleryChapter
 }
 
 /// <summary>A row of the gallery's recycling list.</summary>
-public sealed class GalleryListRow : Component
+public sealed class GalleryListRow : Component, IScrollCell
 {
     [Bind] private readonly Text Label = null!;
 

@@ -114,14 +114,14 @@ public sealed partial class UI
     private IEnumerator<Wait> CoFly(Sprite? picture, Node? goal, Flight flight, Action? onArrival = null)
     {
         var layer = CreateAttractRoot(flight.Location);
-        List<UICurrencyAttract> icons = [];
-        var requests = Enumerable.Range(0, flight.Icons)
-            .Select(_ => Create<UICurrencyAttract>(GlobalGraphics.I.UICurrencyAttract.Key, layer, icons.Add)).ToList();
-        yield return Wait.For(requests[^1]);
+        var icons = new Cells<UICurrencyAttract>(layer, GlobalGraphics.I.UICurrencyAttract.Key);
+        for (int i = 0; i < flight.Icons; i++)
+            icons.Add();
+        yield return Wait.For(icons);
 
         MainCanvas.Node.RebuildLayout();
         var target = goal?.RectIn(layer).Center ?? Vector2.Zero;
-        yield return Wait.For(UICurrencyAttract.CoPlay(icons, picture, flight.Start, target, flight.IsWaitDelay, icon =>
+        yield return Wait.For(UICurrencyAttract.CoPlay([.. icons.All], picture, flight.Start, target, flight.IsWaitDelay, icon =>
         {
             onArrival?.Invoke();
             if (goal.IsAlive())

@@ -53,16 +53,17 @@ public sealed class UIGameBasicUpgrade : Component
 
     public void MoveScrollToTop() => ScrollView.Offset = 0;
 
-    protected override void OnCreated() => UserContainer.I.BasicUpgrade.Statuses.ConvertAll(CreateCell)[^1].OnEnded(_ =>
-    {
-        Sort();
-        IsLoaded = true;
-    });
+    protected override void OnCreated() =>
+        new Cells<UIGridCellGameBasicUpgrade>(ScrollView.Content).Add(UserContainer.I.BasicUpgrade.Statuses, InitCell).OnDone(() =>
+        {
+            Sort();
+            IsLoaded = true;
+        });
 
-    private AssetRequest CreateCell(eStatus kind) => UI.Create<UIGridCellGameBasicUpgrade>(ScrollView.Content, cell =>
+    private void InitCell(UIGridCellGameBasicUpgrade cell, eStatus kind)
     {
         cell.Node.Name = $"{nameof(UIGridCellGameBasicUpgrade)}_{kind}";
         cell.Init(kind);
         UIGridCellBattleBasicUpgrades[kind] = cell;
-    });
+    }
 }

@@ -7,9 +7,8 @@ public sealed class UISettingsLanguage : UIBase
 
     public IEnumerator<Wait> CoShow(UISettings parent)
     {
-        var rows = Localization.Locales
-            .Select(locale => UI.Create<UIGridCellSettingsLanguage>(Contents, row => row.Init(locale, this, parent))).ToList();
-        yield return Wait.Until(() => rows.TrueForAll(row => row.IsDone));
+        var rows = new Cells<UIGridCellSettingsLanguage>(Contents);
+        yield return Wait.For(rows.Add(Localization.Locales, (row, locale) => row.Init(locale, this, parent)));
         Show(withTween: true);
     }
 }

@@ -89,6 +89,35 @@ public sealed class ControlTests : InterfaceScene
     }
 
     [Fact]
+    public void Rows_of_different_heights_are_reached_by_index_and_a_reload_keeps_the_place()
+    {
+        var source = Show<LoopScrollCellSource>(
+            "List use=ScrollList | RecyclingList Step=112 | LoopScrollCellSource Prefab=GalleryListRow");
+        var list = source.ScrollList;
+        string word = "old";
+        source.FillWith<GalleryListRow>((row, index) => row.Node.Name = $"{word} {index}", index => index % 2 == 0 ? 100 : 300);
+        source.SetTotalCount(100);
+
+        list.JumpTo(11);
+        Assert.Equal(2100, list.View.Offset);
+        Assert.Equal(list.Node.WorldRect.Max.Y - 3, list.CellAt(12)!.WorldRect.Max.Y, 0.001f);
+
+        word = "new";
+        source.Reload(50);
+        Assert.Equal("new 11", list.CellAt(list.TopIndex)!.Name);
+
+        var glide = list.GlideTo(40, seconds: 0.2f, share: 1);
+        Host.Step();
+        source.Reload(50);
+        Host.Run(0.3f);
+        Assert.True(glide.IsDone);
+        Assert.Equal(8100 - 536, list.View.Offset);
+
+        source.Reload(0);
+        Assert.Empty(list.View.Content.Children);
+    }
+
+    [Fact]
     public void A_balloon_slides_onto_the_screen_and_a_touch_ends_it_for_good()
     {
         var balloon = Show<UIBalloon>("Hint use=Balloon at=500,0");

@@ -37,14 +37,13 @@ public sealed class UICurrency : Component, ILoadingScreen
             cell.Hide(isTempShow: true);
     }
 
-    protected override void Start()
+    protected override void Start() =>
+        new Cells<UIGridCellCurrency>(Layout).Add(GameDef.CurrencyOrders, InitCell).OnDone(() => IsLoaded = true);
+
+    private void InitCell(UIGridCellCurrency cell, eCurrency currency)
     {
-        var requests = GameDef.CurrencyOrders.Select(currency => UI.Create<UIGridCellCurrency>(Layout, cell =>
-        {
-            cell.Set(currency, withRefresh: true);
-            cell.SetActive(false);
-            cells[currency] = cell;
-        })).ToList();
-        requests[^1].OnEnded(_ => IsLoaded = true);
+        cell.Set(currency, withRefresh: true);
+        cell.SetActive(false);
+        cells[currency] = cell;
     }
 }

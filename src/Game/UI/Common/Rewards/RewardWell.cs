@@ -5,7 +5,7 @@ public sealed class RewardWell : Component
 {
     [Bind(From.Below)] public ScrollView ScrollView { get; private set; } = null!;
 
-    public AssetRequest Add(Action<UIGridCellReward> fill) => UI.Create(ScrollView.Content, fill);
+    public Cells<UIGridCellReward> Cells => field ??= new(ScrollView.Content);
 
     /// <summary>For when the cells have arrived. A well that holds them all does not clip, because glows reach beyond it.</summary>
     public void FitToCells()

@@ -61,8 +61,9 @@ public sealed class UIIdleReward : UIBase
         TimeText.Set("current", minutes).Set("max", max);
         MuchGoldText.Set("much", DataTable.Info.IdleRewardGoldMuch);
         GoldText.Content = RewardGold.ToText();
-        if (RequestCells().ToList() is [.., var last])
-            yield return Wait.For(last);
+        AddCells();
+        if (!Well.Cells.IsDone)
+            yield return Wait.For(Well.Cells);
 
         Well.FitToCells();
         Show(withTween: true);
@@ -78,14 +79,13 @@ public sealed class UIIdleReward : UIBase
             RewardItems.Add(User.GetGachaTID(eCategory.Gear));
     }
 
-    private IEnumerable<AssetRequest> RequestCells()
+    private void AddCells()
     {
         if (RewardBluePudding > 0)
-            yield return Well.Add(cell => cell.Set(eCurrency.BluePudding, RewardBluePudding));
+            Well.Cells.Add(cell => cell.Set(eCurrency.BluePudding, RewardBluePudding));
         if (RewardFairyJewel > 0)
-            yield return Well.Add(cell => cell.Set(eCurrency.FairyJewel, RewardFairyJewel));
-        foreach (int tid in RewardItems)
-            yield return Well.Add(cell => cell.SetGear(tid, 1, isShowAmount: false));
+            Well.Cells.Add(cell => cell.Set(eCurrency.FairyJewel, RewardFairyJewel));
+        Well.Cells.Add(RewardItems, (cell, tid) => cell.SetGear(tid, 1, isShowAmount: false));
     }
 
     private void OnClickReceive()

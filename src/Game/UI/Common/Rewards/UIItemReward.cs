@@ -6,7 +6,7 @@ public sealed class UIItemReward : UIBase
     [Bind] private readonly RewardWell Well = null!;
     [Bind] private readonly Button OkButton = null!;
 
-    private readonly List<UIGridCellReward> UIRewardList = [];
+    private IReadOnlyList<UIGridCellReward> UIRewardList => Well.Cells.All;
 
     /// <summary>It always opens with the animation; the argument asks for a flash on each cell.</summary>
     public override void Show(bool withEffect) => Show(withEffect, withSFX: false);
@@ -25,18 +25,17 @@ public sealed class UIItemReward : UIBase
 
     private IEnumerator<Wait> CoShow(bool withEffect, bool withSFX)
     {
-        AssetRequest? last = null;
         foreach (var (currency, total) in UserContainer.I.RewardCurrencies)
-            last = AddCell(currency == eCurrency.Gold ? cell => cell.SetGold(total.GoldText) : cell => cell.Set(currency, total.Amount));
+            AddCell(currency == eCurrency.Gold ? cell => cell.SetGold(total.GoldText) : cell => cell.Set(currency, total.Amount));
         foreach (var item in UserContainer.I.RewardItems)
-            last = AddCell(cell => cell.SetReward(item));
+            AddCell(cell => cell.SetReward(item));
 
         SoundManager.I.PlaySFX("sfx_ui_pop_reward");
 
         // Its height is known only with its cells, a frame later.
         Root.SetActive(false);
-        if (last is not null)
-            yield return Wait.For(last);
+        if (!Well.Cells.IsDone)
+            yield return Wait.For(Well.Cells);
         Well.FitToCells();
         Root.SetActive(true);
 
@@ -57,10 +56,9 @@ public sealed class UIItemReward : UIBase
         OkButton.SetActive(true);
     }
 
-    private AssetRequest AddCell(Action<UIGridCellReward> fill) => Well.Add(cell =>
+    private void AddCell(Action<UIGridCellReward> fill) => Well.Cells.Add(cell =>
     {
         fill(cell);
         cell.GetFrameImage()?.SetActive(false);
-        UIRewardList.Add(cell);
     });
 }
