@@ -73,18 +73,20 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)]
     private static partial nint SDL_GetCurrentVideoDriver();
 
-    public enum EventKind : uint { KeyDown = 0x300, MouseMove = 0x400, MouseDown, MouseUp, MouseWheel }
+    public enum EventKind : uint { KeyDown = 0x300, Text = 0x303, MouseMove = 0x400, MouseDown, MouseUp, MouseWheel }
 
     /// <summary>The members that we read of the library's union of all events.</summary>
     [StructLayout(LayoutKind.Explicit)]
     public readonly struct Event
     {
         [FieldOffset(0)] public readonly EventKind Kind;
+        [FieldOffset(12)] public readonly byte FirstLetter;
         [FieldOffset(13)] public readonly byte KeyRepeats;
         [FieldOffset(16)] public readonly byte Button;
         [FieldOffset(20)] public readonly int Key;
         [FieldOffset(20)] public readonly int X;
         [FieldOffset(24)] public readonly int Y;
+        [FieldOffset(24)] public readonly ushort Modifiers;
         [FieldOffset(32)] public readonly float WheelNotches;
     }
 }

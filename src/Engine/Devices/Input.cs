@@ -1,7 +1,5 @@
 namespace Quorvan.Engine;
 
-public enum Key { Back, Log }
-
 /// <summary>
 /// The one pointer, the wheel and the keys as plain values that hold still for a frame. A host or test feeds them
 /// at any time; a frame takes at most one press or release, so that even the shortest tap is seen going down and up.
@@ -10,6 +8,7 @@ public sealed class Input
 {
     private readonly Queue<(bool IsDown, Vector2 Pixel)> changes = new();
     private readonly Queue<Key> keys = new();
+    private readonly List<Stroke> strokes = [], fedStrokes = [];
     private Vector2 pixel = new(-1), fedPixel = new(-1);
     private float wheel, fedWheel;
     private Key? key;
@@ -38,6 +37,9 @@ public sealed class Input
 
     public static bool IsBackPressed => PressedKey == Key.Back;
 
+    /// <summary>What was typed since the last frame, in order.</summary>
+    public static IReadOnlyList<Stroke> Strokes => I.strokes;
+
     private static Input I => Stage.Service<Input>();
 
     public static void FeedMove(Vector2 pixel) => I.fedPixel = pixel;
@@ -51,7 +53,14 @@ public sealed class Input
 
     public static void FeedWheel(float notches) => I.fedWheel += notches;
 
-    public static void FeedKey(Key key) => I.keys.Enqueue(key);
+    /// <summary>A key that is also a letter is no hot key while a field takes the keyboard.</summary>
+    public static void FeedKey(Key key)
+    {
+        if (key is not (Key.R or Key.BackQuote) || InputField.Focused is null)
+            I.keys.Enqueue(key);
+    }
+
+    public static void FeedStroke(Stroke stroke) => I.fedStrokes.Add(stroke);
 
     internal static void Read()
     {
@@ -61,5 +70,8 @@ public sealed class Input
         input.wheel = input.fedWheel;
         input.fedWheel = 0;
         input.key = input.keys.TryDequeue(out var key) ? key : null;
+        input.strokes.Clear();
+        input.strokes.AddRange(input.fedStrokes);
+        input.fedStrokes.Clear();
     }
 }

@@ -69,9 +69,28 @@ public sealed partial class HeadlessHost
         Move(MiddleOf(Find(path)));
     }
 
-    public void PressBack()
+    public void PressBack() => PressKey(Key.Back);
+
+    public void PressKey(Key key)
     {
-        Input.FeedKey(Key.Back);
+        Input.FeedKey(key);
+        Step();
+    }
+
+    public void RightClick(string path)
+    {
+        Input.FeedMove(Camera.WorldToScreen(MiddleOf(Find(path))));
+        PressKey(Key.RightButton);
+    }
+
+    /// <summary>Taps an input field, erases what it holds and types the text.</summary>
+    public void Type(string path, string text)
+    {
+        Tap(path);
+        Input.FeedStroke(new Stroke(Edit.End));
+        for (int left = InputField.Focused?.Value.Length ?? 0; left > 0; left--)
+            Input.FeedStroke(new Stroke(Edit.Backspace));
+        Input.FeedStroke(new Stroke(Edit.Insert, text));
         Step();
     }
 

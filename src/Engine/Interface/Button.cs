@@ -5,6 +5,9 @@ public class Button : Control
 {
     public event Action? Clicked;
 
+    /// <summary>The right mouse button went down on it, interactable or not.</summary>
+    public event Action? RightClicked;
+
     /// <summary>When false it still takes hits but does not answer. How it looks is another matter: grey buttons may answer.</summary>
     public bool IsInteractable { get; set; } = true;
 
@@ -17,6 +20,8 @@ public class Button : Control
         foreach (var listener in Delegate.EnumerateInvocationList(Clicked))
             Log.Guard(listener, Node);
     }
+
+    public override void OnRightClick() => RightClicked?.Invoke();
 
     public override void OnPointerClick()
     {

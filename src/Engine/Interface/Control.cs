@@ -26,6 +26,8 @@ public abstract class Control : Component
     /// <summary>After the up, if that was on the control.</summary>
     public virtual void OnPointerClick() { }
 
+    public virtual void OnRightClick() { }
+
     /// <summary>Overrides must call it: a hidden control loses its press, even if it is shown again at once.</summary>
     protected override void OnDisabled() => Stage.Service<Pointer>().Forget(this);
 

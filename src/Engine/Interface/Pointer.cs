@@ -34,6 +34,8 @@ public sealed class Pointer
                 Hold(pressed, point);
             if (pressed is not null && !Input.IsHeld)
                 Release(pressed, point);
+            if (Input.PressedKey == Key.RightButton)
+                Hit(point)?.OnRightClick();
             if (Input.Wheel != 0 && pressed is null)
                 ListAround(Hit(point))?.Roll(Input.Wheel);
         }

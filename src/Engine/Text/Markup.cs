@@ -13,14 +13,15 @@ internal static class Markup
 {
     private const int DeepestColor = 8;
 
-    public static void Read(ReadOnlySpan<char> text, FontFace face, List<Letter> letters)
+    public static void Read(ReadOnlySpan<char> text, FontFace face, bool readsTags, List<Letter> letters)
     {
         Span<Color?> outerColors = stackalloc Color?[DeepestColor];
         int depth = 0;
         var style = new LetterStyle(face, null, false, false);
         for (int i = 0; i < text.Length; i++)
         {
-            var tag = text[i] == '<' && text[i..].IndexOf('>') is > 0 and var length ? text.Slice(i + 1, length - 1) : [];
+            int length = readsTags && text[i] == '<' ? text[i..].IndexOf('>') : 0;
+            var tag = length > 0 ? text.Slice(i + 1, length - 1) : [];
             if (tag.StartsWith("color=") && depth < DeepestColor && Color.TryParse(tag["color=".Length..], out var color))
                 (outerColors[depth++], style) = (style.Color, style with { Color = color });
             else if (tag is "/color")

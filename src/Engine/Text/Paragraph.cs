@@ -16,10 +16,10 @@ internal sealed class Paragraph
     /// <summary>Of the longest line.</summary>
     public float Width { get; private set; }
 
-    public void Read(string text, FontFace face)
+    public void Read(string text, FontFace face, bool readsTags)
     {
         letters.Clear();
-        Markup.Read(text, face, letters);
+        Markup.Read(text, face, readsTags, letters);
         var all = CollectionsMarshal.AsSpan(letters);
         for (int i = 0; i < all.Length; i++)
         {

@@ -33,6 +33,9 @@ public sealed partial class Text : ILayout
     /// <summary>From one baseline to the next, as a multiple of the size.</summary>
     public float LineHeight { get; set => Change(ref field, value); } = 1.25f;
 
+    /// <summary>False for what a player has typed, where angle brackets are only letters.</summary>
+    public bool ReadsTags { get; init; } = true;
+
     public bool Wraps { get; set => Change(ref field, value); }
 
     /// <summary>The node takes the size of the words.</summary>
@@ -73,6 +76,16 @@ public sealed partial class Text : ILayout
         WrapAt(Size, maxWidth);
         shapedFor = null;
         return Extent;
+    }
+
+    /// <summary>How wide the first letters are, as if all stood on one line.</summary>
+    public float WidthOfFirst(int count)
+    {
+        var letters = Shaped().paragraph.Letters;
+        float width = 0;
+        foreach (var letter in letters[..Math.Min(count, letters.Length)])
+            width += letter.Advance;
+        return width * shownSize;
     }
 
     public override void Draw(ISurface surface, in DrawState state)
@@ -153,7 +166,7 @@ public sealed partial class Text : ILayout
     private void WrapAt(float size, float width)
     {
         if (!isRead)
-            paragraph.Read(Content, Face);
+            paragraph.Read(Content, Face, ReadsTags);
         isRead = true;
         shownSize = size;
         paragraph.Wrap(Wraps ? width / size : float.PositiveInfinity);

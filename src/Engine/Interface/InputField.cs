@@ -1,0 +1,154 @@
+namespace Quorvan.Engine;
+
+/// <summary>
+/// One line that the player types into. A press on it takes the focus, a press elsewhere gives it up.
+/// Its child "View" clips the texts "Typed" and "Placeholder" and the "Caret".
+/// </summary>
+public sealed class InputField : Control
+{
+    private const char MaskSign = '*';
+    private const double BlinkSeconds = 0.53;
+
+    [Bind] private readonly Node View = null!;
+    [Bind] private readonly Text Typed = null!;
+    [Bind] private readonly Node Placeholder = null!;
+    [Bind] private readonly Node Caret = null!;
+
+    private string value = "";
+    private int caret;
+    private float scroll;
+    private double caretMovedAt;
+
+    /// <summary>After every change of <see cref="Value"/>, typed or set.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>Return was pressed while it had the focus.</summary>
+    public event Action? Submitted;
+
+    /// <summary>The field that takes the keyboard, if any.</summary>
+    public static InputField? Focused => Stage.Service<Keyboard>().Field is { IsActive: true } focused ? focused.IfAlive() : null;
+
+    public string Value
+    {
+        get => value;
+        set => Change(value, value.Length);
+    }
+
+    /// <summary>Shows a star for each letter.</summary>
+    public bool IsMasked { get; init; }
+
+    /// <summary>Limits what is typed or pasted, not what code sets.</summary>
+    public int MaxLength { get; init; } = 64;
+
+    public bool IsFocused => Focused == this;
+
+    public void SetValueWithoutNotify(string text)
+    {
+        if (text != value)
+            Store(text, text.Length);
+    }
+
+    public void Focus()
+    {
+        Stage.Service<Keyboard>().Field = this;
+        MoveCaret(value.Length);
+    }
+
+    public override void OnPointerDown(Vector2 point)
+    {
+        Focus();
+        float x = Typed.Node.WorldToLocal(point).X - Typed.Node.Rect.Min.X;
+        MoveCaret(Enumerable.Range(0, value.Length + 1).MinBy(count => Math.Abs(Typed.WidthOfFirst(count) - x)));
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Blur();
+    }
+
+    protected override void Update()
+    {
+        if (IsFocused && Input.IsPressed && Pointer.Hit(Input.Position) != this)
+            Blur();
+
+        if (IsFocused)
+        {
+            foreach (var stroke in Input.Strokes)
+                Apply(stroke);
+            if (Input.PressedKey == Key.Return)
+                Submitted?.Invoke();
+        }
+
+        PlaceCaret();
+    }
+
+    private void Blur()
+    {
+        if (Stage.Service<Keyboard>().Field == this)
+            Stage.Service<Keyboard>().Field = null;
+    }
+
+    private void Apply(Stroke stroke)
+    {
+        switch (stroke.Edit)
+        {
+            case Edit.Insert: Insert(stroke.Letters); break;
+            case Edit.Paste: Insert(Device.Current.Clipboard); break;
+            case Edit.Backspace when caret > 0: Change(value.Remove(caret - 1, 1), caret - 1); break;
+            case Edit.Delete when caret < value.Length: Change(value.Remove(caret, 1), caret); break;
+            case Edit.Left: MoveCaret(caret - 1); break;
+            case Edit.Right: MoveCaret(caret + 1); break;
+            case Edit.Home: MoveCaret(0); break;
+            case Edit.End: MoveCaret(value.Length); break;
+        }
+    }
+
+    /// <summary>Drops line breaks, and signs of two halves such as emoji, which no font has and the caret would split.</summary>
+    private void Insert(string letters)
+    {
+        var fitting = letters.Where(sign => !char.IsControl(sign) && !char.IsSurrogate(sign));
+        string taken = string.Concat(fitting.Take(MaxLength - value.Length));
+        Change(value.Insert(caret, taken), caret + taken.Length);
+    }
+
+    private void Change(string text, int newCaret)
+    {
+        if (text == value)
+            return;
+
+        Store(text, newCaret);
+        Changed?.Invoke(text);
+    }
+
+    private void Store(string text, int newCaret)
+    {
+        value = text;
+        Typed.Content = IsMasked ? new string(MaskSign, text.Length) : text;
+        Placeholder.SetActive(text == "");
+        MoveCaret(newCaret);
+    }
+
+    private void MoveCaret(int place)
+    {
+        caret = Math.Clamp(place, 0, value.Length);
+        caretMovedAt = Clock.RealTime;
+    }
+
+    /// <summary>Slides a long line just far enough to keep the caret in view.</summary>
+    private void PlaceCaret()
+    {
+        float room = View.Size.X - Caret.Size.X;
+        float x = IsFocused ? Typed.WidthOfFirst(caret) : 0;
+        float farthest = Math.Max(0, Typed.WidthOfFirst(value.Length) - room);
+        scroll = Math.Min(Math.Max(Math.Min(scroll, x), x - room), farthest);
+        Typed.Node.AnchoredPosition = new Vector2(-scroll, 0);
+        Caret.AnchoredPosition = new Vector2(x - scroll, 0);
+        Caret.SetActive(IsFocused && (Clock.RealTime - caretMovedAt) % (2 * BlinkSeconds) < BlinkSeconds);
+    }
+
+    private sealed class Keyboard
+    {
+        public InputField? Field { get; set; }
+    }
+}

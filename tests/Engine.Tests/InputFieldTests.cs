@@ -1,0 +1,60 @@
+namespace Quorvan.Tests;
+
+public sealed class InputFieldTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly List<string> changes = [];
+    private readonly InputField name;
+
+    public InputFieldTests()
+    {
+        host.Show("""
+            Page fill | Canvas
+              Name use=TextInput box=0,0,400,96 | InputField MaxLength=40
+              Secret use=TextInput box=0,200,400,96 | InputField IsMasked
+              Elsewhere box=0,400,400,96 | Button
+            """);
+        name = host.Find("Name").Get<InputField>()!;
+        name.Changed += changes.Add;
+        host.Step();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Strokes_edit_at_the_caret_and_only_real_changes_are_told()
+    {
+        host.Type("Name", "lamp");
+        host.Device.Clipboard = "<s>\n";
+        foreach (var edit in (Edit[])[Edit.Delete, Edit.Left, Edit.Backspace, Edit.Home, Edit.Backspace, Edit.Delete, Edit.Paste])
+            Input.FeedStroke(new Stroke(edit));
+        host.Step();
+        name.SetValueWithoutNotify(name.Value + "!");
+
+        Assert.Equal(["lamp", "lap", "ap", "<s>ap"], changes);
+        Assert.True(host.Draw().Shows("<s>ap!"));
+    }
+
+    [Fact]
+    public void Only_the_field_that_was_tapped_last_takes_letters_and_keeps_them_from_the_hot_keys()
+    {
+        host.Type("Name", "a");
+        host.Type("Secret", "wick");
+        host.PressKey(Key.R);
+        Assert.Null(Input.PressedKey);
+        Assert.Equal(("a", "****"), (name.Value, host.Read("Secret/Typed")));
+
+        host.Tap("Elsewhere");
+        host.PressKey(Key.R);
+        Assert.Equal((Key.R, null), (Input.PressedKey, InputField.Focused));
+    }
+
+    [Fact]
+    public void A_long_line_is_cut_at_its_limit_and_slides_to_keep_the_caret_in_view()
+    {
+        host.Type("Name", new string('W', 50));
+
+        Assert.Equal(40, name.Value.Length);
+        Assert.Equal(host.Find("Name/View").WorldRect.Max.X, host.Find("Name/Caret").WorldRect.Max.X, 0.01f);
+    }
+}
