@@ -17,10 +17,12 @@ public sealed record Options
 
     private static readonly Option[] ForDevelopers =
     [
-        new("--gallery", "[NAME]", "show the gallery, a page of it, or a layout by its key", (all, text) => all with { Gallery = text }),
+        new("--dev", "", "play in the developers' environment, with cheat panels", (all, _) => all with { IsDev = true }),
+        new("--editor", "", "with --dev: also the hot keys and the editor's log lines", (all, _) => all with { IsEditor = true }),
+        new("--gallery", "[NAME]", "show the gallery, a page of it, a screen or a layout", (all, text) => all with { Gallery = text }),
         new("--seed", "N", "make chance repeatable", (all, text) => all with { Seed = int.Parse(text, CultureInfo.InvariantCulture) }),
         new("--clock", "+MINUTES", "shift the device's clock", (all, text) => all with { ClockShift = Minutes(text) }),
-        new("--shot", "FILE", "write a PNG of the window, then end", (all, text) => all with { Shot = Path.GetFullPath(text) }),
+        new("--shot", "FILE", "write a PNG (of many screens: a folder)", (all, text) => all with { Shot = Path.GetFullPath(text) }),
         new("--after", "SECONDS", "when to take the shot; 1 unless given", (all, text) => all with { After = Number(text, 0) }),
         new("--simulate", "SECONDS", "play unseen at full speed; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
         new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
@@ -31,8 +33,14 @@ public sealed record Options
     public (int Width, int Height)? Size { get; private init; }
     public bool WantsHelp { get; private init; }
 
+    public bool IsDev { get; private init; }
+    public bool IsEditor { get; private init; }
+
     /// <summary>Empty for the list of pages.</summary>
     public string? Gallery { get; private init; }
+
+    /// <summary>The samples of screens that <see cref="Gallery"/> names, if any.</summary>
+    public ScreenSample[] Samples => Gallery is null ? [] : ScreenSample.Named(Gallery);
 
     public int? Seed { get; private init; }
     public TimeSpan ClockShift { get; private init; }
@@ -64,6 +72,8 @@ public sealed record Options
 
         return options switch
         {
+            { IsEditor: true, IsDev: false } => throw Misuse("--editor needs --dev."),
+            { Samples.Length: > 1, Shot: null } => throw Misuse($"'{options.Gallery}' are many screens; add --shot FOLDER."),
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
             { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),
             { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),

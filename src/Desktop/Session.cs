@@ -21,29 +21,36 @@ internal sealed class Session : IDisposable
 
     public bool IsAskedToEnd => isAskedToEnd;
 
+    public bool HasLoggedError { get; private set; }
+
     private static string PageNames => string.Join(", ", Gallery.FindPages().Select(page => page.Name));
 
-    /// <summary>Starts the game, or the gallery, on the stage that the host has opened.</summary>
-    public void Begin()
+    /// <summary>Applies the options to the stage that the host has opened, and prints what goes wrong on it.</summary>
+    public void PrepareStage()
     {
-        Log.Written += static line =>
-        {
-            if (line.Level != LogLevel.Info)
-                Console.Error.WriteLine(line);
-        };
-
+        Log.Written += Print;
         if (Options.Seed is { } seed)
             Chance.Seed(seed);
-
-        if (Options.DataFolder is { } folder)
-            OpenStore(folder);
         if (Options.Language is { } language)
             Localization.Locale = language;
+        if (Options.IsDev)
+            Global.ForceDev();
+        Global.IsEditor = Options.IsEditor;
+    }
+
+    /// <summary>Starts the game, a sample or the gallery.</summary>
+    public void Begin()
+    {
+        PrepareStage();
+        if (Options.DataFolder is { } folder)
+            OpenStore(folder);
 
         if (Options.Gallery is null)
             Launch.Title(Options.Language);
+        else if (Options.Samples is [var sample])
+            sample.Start();
         else if (!Gallery.Open(Options.Gallery))
-            throw new StartFailure($"'{Options.Gallery}' is no layout and no page; the pages are {PageNames}.", exitCode: 2);
+            throw new StartFailure($"'{Options.Gallery}' is no screen, layout or page; the pages are {PageNames}.", exitCode: 2);
     }
 
     public void Dispose() => Array.ForEach(signals, static signal => signal.Dispose());
@@ -71,6 +78,13 @@ internal sealed class Session : IDisposable
         {
             throw new StartFailure(failure.Message);
         }
+    }
+
+    private void Print(LogLine line)
+    {
+        HasLoggedError |= line.Level == LogLevel.Error;
+        if (line.Level != LogLevel.Info)
+            Console.Error.WriteLine(line);
     }
 
     /// <summary>The game gets to save first. Only a second Ctrl+C, for a program that hangs, ends it on the spot.</summary>

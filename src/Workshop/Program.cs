@@ -5,9 +5,6 @@ switch (args)
     case ["build"]:
         return AssetBuild.Run(Directory.GetCurrentDirectory());
 
-    case ["go-live", var assets]:
-        return LiveBuild.Mark(assets);
-
     case ["preview", var patterns, var file, .. var options]:
         return ContactSheet.Run(Directory.GetCurrentDirectory(), patterns, file, options);
 
@@ -18,7 +15,7 @@ switch (args)
         return SoundRecording.Run(prefix, folder);
 
     default:
-        string[] usages = ["build", "go-live ASSETS", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
+        string[] usages = ["build", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
         Console.Error.WriteLine(string.Join("\n  workshop ", usages.Prepend("Usage, from the root of the repository:")));
         return 2;
 }

@@ -66,7 +66,7 @@ internal sealed class WindowHost : Game
 
             using var host = new WindowHost(session, stage);
             host.Run();
-            return 0;
+            return session.Options.Shot is not null && session.HasLoggedError ? 1 : 0;
         }
         catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or DllNotFoundException)
         {
@@ -89,6 +89,13 @@ internal sealed class WindowHost : Game
         Sdl.SDL_EnableScreenSaver();
         WindowIcon.Show(Window.Handle);
         WindowInput.Listen();
+
+        if (options is { Shot: not null, Samples: [_, ..] samples })
+        {
+            // The first sample's stage closes this one, so the program ends at its first update.
+            SampleShots.Take(session, samples, SaveShot);
+            return;
+        }
 
         Stage.Provide<IDevice>(new DesktopDevice());
         Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
@@ -175,6 +182,8 @@ internal sealed class WindowHost : Game
         using var picture = surface.Capture(Renderer.Draw);
         try
         {
+            if (options.Samples.Length > 0)
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             using var stream = File.Create(file);
             picture.SaveAsPng(stream, picture.Width, picture.Height);
         }

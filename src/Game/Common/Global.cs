@@ -14,10 +14,12 @@ public static class Global
     public const float MaximumRatio = 9f / 16;
 
     // The desktop program follows the rules of the Android build.
-    public static bool IsEditor => false;
     public static bool IsAndroid => true;
     public static bool IsIos => false;
     public static string PlatformName => IsAndroid ? "Android" : IsIos ? "iOS" : "NotMobile";
+
+    /// <summary>Switches on what is meant for the developer's own desk: hot keys, extra log lines.</summary>
+    public static bool IsEditor { get => I.IsEditor; set => I.IsEditor = value; }
 
     public static eEnvironmentType EnvironmentType { get => I.EnvironmentType; set => I.EnvironmentType = value; }
 
@@ -37,10 +39,17 @@ public static class Global
 
     private static Flags I => Stage.Service<Flags>();
 
+    /// <summary>Makes this run a developer's, whatever the resource says.</summary>
+    public static void ForceDev()
+    {
+        I.IsDevForced = true;
+        ReadEnvironment();
+    }
+
     /// <summary>The title's first step. Anything but exactly "Live" in the resource, or no resource, is a developer's build.</summary>
     public static void ReadEnvironment()
     {
-        bool isLive = Resource.Find("Environment")?.Text == nameof(eEnvironmentType.Live);
+        bool isLive = !I.IsDevForced && Resource.Find("Environment")?.Text == nameof(eEnvironmentType.Live);
         EnvironmentType = isLive ? eEnvironmentType.Live : eEnvironmentType.Dev;
         IsAllowDevMode = !isLive;
     }
@@ -49,6 +58,7 @@ public static class Global
     {
         public eEnvironmentType EnvironmentType;
         public bool IsAllowDevMode = true;
+        public bool IsDevForced, IsEditor;
         public bool IsSkillDev, IsBuddyTraitDev, IsShowCharacterInfoDev, IsShowSkillDamageDev, IsAccountSelectedByTool;
     }
 }

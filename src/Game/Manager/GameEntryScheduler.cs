@@ -10,12 +10,18 @@ public sealed class GameEntryScheduler : Singleton<GameEntryScheduler>
     /// <summary>Whoever finishes the running task sets it; then the next one starts.</summary>
     public bool IsWait { get; set; }
 
+    /// <summary>Holds all tasks back, so that a sample or a test meets no popup that it has not opened itself.</summary>
+    public bool IsPaused { get; set; }
+
     public void AddTask(Action action, eOrder order, (eContentUnlockCondition Type, int Value) condition = default) =>
         TaskList.Add(new GameEntryTask(action, order, condition.Type, condition.Value));
 
     /// <summary>Tasks that are added meanwhile come last.</summary>
     public IEnumerator<Wait> StartScheduler()
     {
+        while (IsPaused)
+            yield return Wait.NextFrame;
+
         List<GameEntryTask> sorted = [.. TaskList.OrderBy(task => task.Order).ThenBy(task => task.Condition).ThenBy(task => task.Value)];
         TaskList.Clear();
         TaskList.AddRange(sorted);

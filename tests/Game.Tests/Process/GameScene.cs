@@ -14,6 +14,14 @@ public sealed class GameScene : IDisposable
         Open();
     }
 
+    private GameScene(Action? prepare)
+    {
+        Player = new TestPlayer();
+        AdvancedPlayer.Become();
+        prepare?.Invoke();
+        Open();
+    }
+
     public static GameProcess Battle => GameProcess.I;
     public static Character Hero => Battle.MainHero!;
     public static UserBasicData Progress => UserContainer.Basic;
@@ -21,6 +29,10 @@ public sealed class GameScene : IDisposable
 
     public TestPlayer Player { get; }
     public HeadlessHost Host => Player.Host;
+
+    /// <summary>The gallery's player, for whom all contents are open.</summary>
+    /// <param name="prepare">Changes his records before the scene loads.</param>
+    public static GameScene Advanced(Action? prepare = null) => new(prepare);
 
     public static UserDungeonPart Record(eBattleContent dungeon) => UserContainer.Dungeon.Dungeons[dungeon];
 

@@ -12,12 +12,13 @@ public sealed class Gallery : Component
     private GalleryPage[] pages = [];
 
     public static GalleryPage[] FindPages() =>
-    [
-        .. typeof(Gallery).Assembly.GetTypes()
-            .Where(type => type.IsAssignableTo(typeof(IGalleryChapter)) && !type.IsAbstract)
-            .OrderBy(type => type == typeof(SpritePages)).ThenBy(type => type.Name, StringComparer.Ordinal)
-            .SelectMany(type => ((IGalleryChapter)Activator.CreateInstance(type)!).Pages()),
-    ];
+        [.. AllOf<IGalleryChapter>().OrderBy(chapter => chapter is SpritePages).SelectMany(chapter => chapter.Pages())];
+
+    /// <summary>One instance of each of the game's classes that is a <typeparamref name="T"/>, by name.</summary>
+    public static IEnumerable<T> AllOf<T>() => typeof(Gallery).Assembly.GetTypes()
+        .Where(type => type.IsAssignableTo(typeof(T)) && !type.IsAbstract)
+        .OrderBy(type => type.Name, StringComparer.Ordinal)
+        .Select(type => (T)Activator.CreateInstance(type)!);
 
     /// <summary>Shows the page of that name, else the layout of that key alone; for no name the list. False if there is neither.</summary>
     public static bool Open(string name)

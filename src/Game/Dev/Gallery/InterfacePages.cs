@@ -18,7 +18,20 @@ public sealed class InterfacePages : IGalleryChapter
         var count = page.Find("Small/Count")!.Get<Text>()!;
         var repeats = 0;
         page.GetBelow<UILongPressButton>()!.OnUpdate = () => count.Content = $"{++repeats}";
-        PopupPages.PrepareOverlay(room);
+        PrepareOverlay(room);
+    }
+
+    /// <summary>Gives the gallery the overlay and the layers that the game scene would bring, and a new player who is never saved.</summary>
+    private static void PrepareOverlay(Node room)
+    {
+        if (UI.Existing is not null)
+            return;
+
+        var ui = Gallery.Create(nameof(UI), Scenes.Root).Get<UI>()!;
+        ui.Node.Get<QuitChecker>()!.IsEnabled = false;
+        Preferences.Use(new MemoryStore());
+        ui.Run(UserContainer.I.CoLoad());
+        ui.Run(Front.I.CoInit(Front.eScene.Title, room));
     }
 }
 

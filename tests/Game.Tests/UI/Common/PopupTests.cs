@@ -55,7 +55,6 @@ public sealed class PopupTests : InterfaceScene
     {
         UI.ShowPopup<PlainPopup>(null);
         UI.ShowPopup("UIMisspelt");
-        UI.ShowPopup(UnbuiltScreens.Keys.First());
         Assert.Equal((false, true), (UI.Exists<PlainPopup>(), UI.Exists<PlainPopup>(incluedReserved: true)));
         Assert.Equal((2, false), (Front.I.TouchLockCount, Front.I.Quitable));
 
@@ -63,9 +62,6 @@ public sealed class PopupTests : InterfaceScene
         Assert.Contains("UIMisspelt", Assert.Single(Host.TakeErrors()).Message);
         Assert.Equal((0, 0, true), (Front.I.TouchLockCount, UI.GetCountReserved(), Front.I.Quitable));
     }
-
-    [Fact]
-    public void No_screen_that_is_built_is_still_listed_as_unbuilt() => Assert.DoesNotContain(UnbuiltScreens.Keys, Assets.Exists);
 
     [Fact]
     public void The_queue_asks_about_draw_results_only_before_it_starts()

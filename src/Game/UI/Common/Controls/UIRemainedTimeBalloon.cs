@@ -59,7 +59,14 @@ public sealed class UIRemainedTimeBalloon : UIBase
         Tail.LocalRotation = isFlip ? 180 : 0;
     }
 
-    protected override void OnCreated() => SetActive(false);
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+
+        // As a balloon it comes and goes with its own node.
+        Root.SetActive(true);
+        SetActive(false);
+    }
 
     protected override void Update()
     {

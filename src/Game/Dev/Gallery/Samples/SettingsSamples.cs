@@ -1,0 +1,22 @@
+namespace Quorvan;
+
+/// <summary>The title, the menu and the settings.</summary>
+public sealed class SettingsSamples : IScreenSamples
+{
+    public IEnumerable<ScreenSample> Samples() =>
+    [
+        new("UITitle", () => { }) { Scene = "Title", Seconds = 2 },
+        new("UITermAgree", () => { }) { Scene = "Title", Prepare = ForgetPlayer, Seconds = 2 },
+        ScreenSample.Popup<UISettingTogglePopup>(popup => popup.Show(withTween: false)),
+        ScreenSample.Popup<UISettings>(popup => popup.Show(withTween: true)),
+        ScreenSample.Popup<UISettings>(ShowLanguages) with { Name = "UISettingsLanguage" },
+    ];
+
+    private static void ForgetPlayer() => UserContainer.I.Delete(isSignOut: false);
+
+    private static void ShowLanguages(UISettings settings)
+    {
+        settings.Show(withTween: false);
+        UI.ShowPopup<UISettingsLanguage>(list => list.Run(list.CoShow(settings)));
+    }
+}
