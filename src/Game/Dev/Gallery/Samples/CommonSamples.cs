@@ -15,6 +15,7 @@ public sealed class CommonSamples : IScreenSamples
         new("UIItemReward-few", () => ShowRewards(gears: 0, withEffect: false)),
         new("UIItemReward-many", () => ShowRewards(gears: 24, withEffect: false)),
         ScreenSample.Popup<UIPopupItemDesc>(popup => popup.Show(eCurrency.GachaSkill.GetItemData()!.TID, 5)),
+        ScreenSample.Popup<UIRemainedTimeBalloon>(balloon => balloon.Show("toast_0013", isPositionChecked: true)),
         new("UIIdleReward", ShowIdleReward),
     ];
 

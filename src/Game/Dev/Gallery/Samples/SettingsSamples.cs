@@ -7,6 +7,7 @@ public sealed class SettingsSamples : IScreenSamples
     [
         new("UITitle", () => { }) { Scene = "Title", Seconds = 2 },
         new("UITermAgree", () => { }) { Scene = "Title", Prepare = ForgetPlayer, Seconds = 2 },
+        ScreenSample.Popup<UIAppTrackAllow>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UISettingTogglePopup>(popup => popup.Show(withTween: false)),
         ScreenSample.Popup<UISettings>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UISettings>(ShowLanguages) with { Name = "UISettingsLanguage" },
