@@ -81,7 +81,7 @@ public sealed partial class GameProcess
         SetTimeMute(false);
         Display.Show(info);
         Display.SetEnableRunaway(false);
-        UI.I.Screen("UIGuideQuest")?.SetActive(info == DungeonInfo.MainStage);
+        UI.GuideQuest?.Show(info == DungeonInfo.MainStage);
 
         if (info.BattleContent != eBattleContent.TrialChamber)
             SetSealedSkillSlots(null);

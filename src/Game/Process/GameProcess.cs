@@ -66,6 +66,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         if (!IsGameLoaded || !Front.I.IsMainScene)
             return;
 
+        GuideQuestObserver.I.UpdateGuideFinger();
         ScrollHandler.UpdateScroll();
         Judge();
         UpdateBattleTime();
@@ -122,6 +123,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         BlackScreen.SetActive(false);
         Progress.InitIdleRewardTime();
         LastClearedTrialChamberTID = UserContainer.Dungeon.ClearedTrialChamberTID;
+        GuideQuestObserver.I.Reset(withRefresh: true);
         GuideQuestObserver.I.Observe(eQuest.Minigame);
         RedDot.I.Init();
         yield return Wait.For(BulletinBoardManager.I.CoShowAttendancePopup());

@@ -61,6 +61,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         UI.I.ClearObjects();
         GameDef.Clear();
         ContentObserver.I.Clear();
+        GuideQuestObserver.I.RemoveGuideFinger();
         Front.I.Clear();
         RedDot.I.Clear();
         GC.Collect();

@@ -9,6 +9,7 @@ public sealed partial class RedDot
     {
         KEY_MEDITATION =>
             Of(UserContainer.Meditation.ReceivableReward || UserContainer.Meditation.WithoutAds, UserContainer.Meditation.WatchbleAds),
+        KEY_DAILY_QUEST => Of(DailyQuestObserver.I.HasComplete(eQuestState.None), DailyQuestObserver.I.HasComplete(eQuestState.Received)),
         KEY_LAB or KEY_AGIT => GetType_Lab(),
         _ => Of(IsWaiting(key)),
     };

@@ -14,6 +14,7 @@ public sealed partial class UI : MonoSingleton<UI>
 
     public static UIGame? Game => Existing?.Screen(nameof(UIGame))?.Get<UIGame>();
     public static UIGameTab? GameTab => Existing?.Screen(nameof(UIGameTab))?.Get<UIGameTab>();
+    public static UIGuideQuest? GuideQuest => Existing?.Screen(nameof(UIGuideQuest))?.Get<UIGuideQuest>();
     public static UIGameSkill? GameSkill => Game?.UIGameSkill;
     public static UIGameBasicUpgrade? BasicUpgrade => Game?.UIGameBasicUpgrade;
     public static Node? BattleGoldRoot => Game?.BattleGoldRoot;

@@ -14,7 +14,7 @@ public sealed partial class UserContainer
         if (delta <= 0)
             return;
 
-        GuideQuestObserver.I.Observe(eQuest.StageClear, 1);
+        GuideQuestObserver.I.Observe(eQuest.StageClear);
         RedDot.I.Check(RedDot.KEY_GLORBRIN);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class UserContainer
     {
         BasicData.Stage = Math.Min(BasicData.Stage, stage + 1);
         BasicData.HighestStage = stage;
-        GuideQuestObserver.I.Observe(eQuest.HighestStage, 1);
+        GuideQuestObserver.I.Observe(eQuest.HighestStage);
         ContentObserver.I.ObserveCostume(eCostumeGain.HighestStage);
         PassManager.I.UpdatePassQuest(eQuest.HighestStage, stage);
         Save(true);

@@ -65,7 +65,7 @@ public sealed partial class UserContainer
                 yield break;
         }
 
-        GuideQuestObserver.I.Observe(eQuest.Ads, 1);
+        GuideQuestObserver.I.Observe(eQuest.Ads);
         receiveCallback?.Invoke();
         Save(true);
     }

@@ -89,6 +89,5 @@ public sealed partial class UserContainer
         Scenes.Only<UIVantorPass>()?.Refresh(false);
         Scenes.Only<UIDungeon>()?.Refresh();
         Scenes.Only<UIDungeonEnter>()?.Refresh();
-        Scenes.Only<UIDailyQuest>()?.IsReservedTimeReset = true;
     }
 }

@@ -36,7 +36,7 @@ public sealed class UserBattleAcademyData : UserDataBase
     {
         UserContainer.I.Add(row.CostType, -row.Cost);
         SetOrder(row.IsUncommon, row.Order);
-        GuideQuestObserver.I.Observe(eQuest.BattleAcademy, 1);
+        GuideQuestObserver.I.Observe(eQuest.BattleAcademy);
         StepUp();
         UserContainer.I.Recalc(eRecalc.None, Apply(row));
     }

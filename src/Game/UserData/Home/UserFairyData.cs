@@ -112,7 +112,7 @@ public sealed class UserFairyData : UserDataBase
     {
         DiscoveredFairyLevel = fairy.TID;
         UserContainer.I.Add(eCurrency.Dia, fairy.DiaReward, false);
-        GuideQuestObserver.I.Observe(eQuest.HighestFairy, 1);
+        GuideQuestObserver.I.Observe(eQuest.HighestFairy);
         foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
         {
             if (OpenIfDue(upgrade))

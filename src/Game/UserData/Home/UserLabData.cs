@@ -98,7 +98,7 @@ public sealed partial class UserLabData : UserDataBase
             StopResearch();
         AlarmSent = false;
         Calc(false);
-        GuideQuestObserver.I.Observe(eQuest.ResearchLevel, 1);
+        GuideQuestObserver.I.Observe(eQuest.ResearchLevel);
         UserContainer.I.Save(true);
 
         if (Scenes.Only<UILab>() is { } lab)

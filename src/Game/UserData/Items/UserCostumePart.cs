@@ -59,7 +59,7 @@ public sealed class UserCostumePart
         UserContainer.Costume.AddSolidarityExp(1);
         if (withRecalc)
             UserContainer.I.Recalc(eRecalc.Costume | eRecalc.NoToast);
-        GuideQuestObserver.I.Observe(eQuest.CostumeLevelUp, 1);
+        GuideQuestObserver.I.Observe(eQuest.CostumeLevelUp);
     }
 
     public void LimitBreak()

@@ -1,0 +1,18 @@
+namespace Quorvan;
+
+public sealed partial class Quest
+{
+    /// <summary>Gives the player whatever the quest asks for.</summary>
+    public void SetCompleteForDev()
+    {
+        switch (Kind)
+        {
+            case eQuest.BasicUpgrade: UserContainer.I.BasicUpgrade.SetLevel(SubKind_BasicUpgrade, Goal); break;
+            case eQuest.HighestStage: UserContainer.I.SetStage(Goal + 1); break;
+            case eQuest.HighestFairy: UserContainer.Fairy.DiscoveredFairyLevel = Goal; break;
+            case eQuest.HighestDungeon: UserContainer.Dungeon.Dungeons[SubKind_Dungeon].SetDifficulty(Goal + 1); break;
+            case eQuest.TimeBox: UserContainer.TimeBox.Count = Goal + 1; break;
+            default: CountValue = Goal; break;
+        }
+    }
+}
