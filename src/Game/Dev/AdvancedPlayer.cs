@@ -33,6 +33,8 @@ public static class AdvancedPlayer
         basic.ReviewState = eReviewState.Done;
         basic.HighestStage = ClearedStages;
         basic.Stage = ClearedStages + 1;
+        basic.GuideQuest.TID = DataTable.I.GetGuideQuestDataList()
+            .First(quest => quest.Value > ClearedStages && DataTable.I.GetQuestPartData(quest.PartTID)!.Kind == eQuest.HighestStage).TID;
         foreach (var row in DataTable.I.GetContentUnlockDataList())
         {
             // He has cleared far more stages than any row asks for, but for the last treasure slots.
