@@ -5,6 +5,9 @@ switch (args)
     case ["build"]:
         return AssetBuild.Run(Directory.GetCurrentDirectory());
 
+    case ["build", "--layouts"]:
+        return AssetBuild.Run(Directory.GetCurrentDirectory(), onlyLayouts: true);
+
     case ["preview", var patterns, var file, .. var options]:
         return ContactSheet.Run(Directory.GetCurrentDirectory(), patterns, file, options);
 
@@ -15,7 +18,7 @@ switch (args)
         return SoundRecording.Run(prefix, folder);
 
     default:
-        string[] usages = ["build", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
+        string[] usages = ["build [--layouts]", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
         Console.Error.WriteLine(string.Join("\n  workshop ", usages.Prepend("Usage, from the root of the repository:")));
         return 2;
 }

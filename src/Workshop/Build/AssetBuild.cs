@@ -17,17 +17,21 @@ public interface IAssetCheck
 /// <summary>The one build step: make everything, write the index, check everything.</summary>
 public static class AssetBuild
 {
-    public static int Run(string root)
+    /// <param name="onlyLayouts">Nothing but layouts has changed since the last build, so all other assets stay as they are.</param>
+    public static int Run(string root, bool onlyLayouts = false)
     {
         var watch = Stopwatch.StartNew();
         var bench = new Workbench(root, Path.Combine(root, "artifacts", "assets"));
 
-        Parallel.ForEach(All<IAssetMaker>(), maker => maker.Make(bench));
+        if (onlyLayouts)
+            bench.KeepAllBut(Template.Kind);
+
+        Parallel.ForEach(All<IAssetMaker>().Where(maker => !onlyLayouts || maker is LayoutMaker), maker => maker.Make(bench));
         if (bench.Problems.Count == 0)
         {
             bench.WriteIndex();
             AssetLibrary.Current = new AssetLibrary(bench.OutputFolder);
-            foreach (var check in All<IAssetCheck>())
+            foreach (var check in All<IAssetCheck>().Where(check => !onlyLayouts || check is LayoutMaker))
                 check.Check(bench);
         }
 

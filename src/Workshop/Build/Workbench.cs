@@ -48,6 +48,13 @@ public sealed class Workbench(string root, string outputFolder)
             Report(entry.File, 1, $"there are two of {entry.Kind} '{entry.Key}'");
     }
 
+    /// <summary>Takes the last build's assets over, except those of one kind.</summary>
+    public void KeepAllBut(string kind)
+    {
+        foreach (var entry in new AssetLibrary(outputFolder).Entries.Where(entry => entry.Kind != kind))
+            List(entry);
+    }
+
     /// <summary>Writes a file below the output folder unless it already has this content.</summary>
     public void Write(string file, ReadOnlySpan<byte> bytes)
     {

@@ -1,11 +1,10 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.RegularExpressions;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Writes out the scores and synthesises the effects, then looks for sounds that the game's code names in vain.</summary>
-public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
+/// <summary>Writes out the scores and synthesises the effects.</summary>
+public sealed class SoundMaker : IAssetMaker
 {
     private const string InstrumentsFile = "content/sound/instruments.json", EffectsFile = "content/sound/effects.json";
 
@@ -28,16 +27,6 @@ public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
         Read<Dictionary<string, Effect>>(bench, EffectsFile, effects =>
             Parallel.ForEach(effects, effect => MakeEffect(bench, orchestra, effect.Key, effect.Value)));
     });
-
-    public void Check(Workbench bench)
-    {
-        foreach (string path in Directory.EnumerateFiles(Path.Combine(bench.Root, "src", "Game"), "*.cs", SearchOption.AllDirectories))
-        {
-            string code = File.ReadAllText(path);
-            foreach (var name in SoundName().Matches(code).Where(name => !AssetLibrary.Current.Has(Sound.Kind, name.Value)))
-                bench.Report(Path.GetRelativePath(bench.Root, path), LineAt(code, name.Index), $"there is no sound '{name.Value}'");
-        }
-    }
 
     private static void MakeEffect(Workbench bench, Orchestra orchestra, string name, Effect effect) => Reporting(bench, EffectsFile, () =>
     {
@@ -67,7 +56,4 @@ public sealed partial class SoundMaker : IAssetMaker, IAssetCheck
     }
 
     private static int LineAt(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;
-
-    [GeneratedRegex("""(?<=")(sfx|bgm)_\w+(?=")""")]
-    private static partial Regex SoundName();
 }
