@@ -25,6 +25,15 @@ public sealed partial class ContentObserver
         GameProcess.Existing?.EquipForPlayer();
     }
 
+    /// <summary>Plays the lesson of a screen at the first visit after its content has opened.</summary>
+    public void FirstEntryTutorial(eContentUnlock content, int kindValue)
+    {
+        var row = DataTable.I.GetContentUnlockDataList().Find(row =>
+            row.Kind == content && row.KindValue == kindValue && row.ConditionType == eContentUnlockCondition.FirstEntry);
+        if (row is not null && UserContainer.Basic.ContentUnlockStates[row.ConditionValue] && !UserContainer.Basic.IsUnlock(row))
+            PlayTutorial(row.TID);
+    }
+
     private static void GiveNamedGift(TutorialData step)
     {
         switch (step.StringParam)

@@ -3,26 +3,27 @@ namespace Quorvan;
 // The names by which tutorials and guide fingers reach into the interface.
 public sealed partial class UI
 {
+    private static readonly (string[] Names, Func<string, Node?> Find)[] Anchors =
+    [
+        (["PopupRoot"], _ => Existing?.PopupRoot),
+        (["UIGame", "UIGuideQuest", "UIGameTab", "UIAgit", "UIDungeon", "UIShop"], name => Existing?.Screen(name)),
+        (["Right", "DroneCharger", "UITimeBoxInventoryRoot", "UIGameSkill", "UIGameBasicUpgrade"], name => Game?.Node.FindBelow(name)),
+        (["UIGear", "UISkill", "UICostume"], name => Existing?.Screen("UICharacter")?.FindBelow(name)),
+        (["UIGearDetail", "UISkillDetail", "UITrialChamber"], name => Existing?.UIs.GetValueOrDefault(name)?.Node),
+        (["FairyFarm"], _ => Scenes.Root.FindBelow("UIFairy")),
+        (["Minigame"], _ => Scenes.Root.FindBelow("MinigamePopupRoot")),
+        (["MinigameLobby"], _ => Scenes.Root.FindBelow("MinigameLobbyRoot")),
+    ];
+
+    public static IEnumerable<string> AnchorNames => Anchors.SelectMany(anchor => anchor.Names);
+
     /// <summary>The node of an anchor, or the one at a path below it. What is not there is logged.</summary>
     public static Node? Get(string uiName, string? path = null)
     {
-        var anchor = Existing?.Anchor(uiName);
+        var anchor = Array.Find(Anchors, anchor => anchor.Names.Contains(uiName)).Find?.Invoke(uiName);
         var found = string.IsNullOrEmpty(path) ? anchor : anchor?.Find(path);
         if (found is null)
             FenwixLog.LogError($"[UI] Not found {(anchor is null ? uiName : path)}");
         return found;
     }
-
-    private Node? Anchor(string name) => name switch
-    {
-        "PopupRoot" => PopupRoot,
-        "UIGame" or "UIGuideQuest" or "UIGameTab" or "UIAgit" or "UIDungeon" or "UIShop" => Screen(name),
-        "Right" or "DroneCharger" or "UITimeBoxInventoryRoot" or "UIGameSkill" or "UIGameBasicUpgrade" => Game?.Node.FindBelow(name),
-        "UIGear" or "UISkill" or "UICostume" => Screen("UICharacter")?.FindBelow(name),
-        "UIGearDetail" or "UISkillDetail" or "UITrialChamber" => UIs.GetValueOrDefault(name)?.Node,
-        "FairyFarm" => Scenes.Root.FindBelow("UIFairy"),
-        "Minigame" => Scenes.Root.FindBelow("MinigamePopupRoot"),
-        "MinigameLobby" => Scenes.Root.FindBelow("MinigameLobbyRoot"),
-        _ => null,
-    };
 }

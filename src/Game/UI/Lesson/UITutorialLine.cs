@@ -7,8 +7,9 @@ public sealed class UITutorialLine : Component
 
     [Bind(From.Self)] private readonly Button RootButton = null!;
     [Bind] private readonly Text LineText = null!;
+    [Bind] private readonly Node Next = null!;
 
-    private bool Hidable;
+    private bool Hidable => Next.IsActive;
 
     public void Show(string key)
     {
@@ -29,8 +30,8 @@ public sealed class UITutorialLine : Component
 
     private IEnumerator<Wait> CoWaitHidableDelay()
     {
-        Hidable = false;
+        Next.SetActive(false);
         yield return Wait.RealSeconds(HIDABLE_DELAY);
-        Hidable = true;
+        Next.SetActive(true);
     }
 }

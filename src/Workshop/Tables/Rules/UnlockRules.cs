@@ -26,13 +26,6 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
         "long_press_button", "dungeon",
     ];
 
-    private static readonly string[] Anchors =
-    [
-        "UIGame", "Right", "DroneCharger", "UITimeBoxInventoryRoot", "UIGameSkill", "UIGameBasicUpgrade", "UIGuideQuest", "UIGameTab",
-        "PopupRoot", "UIAgit", "UIDungeon", "UIShop", "UIGear", "UISkill", "UICostume", "UIGearDetail", "UISkillDetail",
-        "UITrialChamber", "FairyFarm", "Minigame", "MinigameLobby",
-    ];
-
     protected override void Check()
     {
         CheckGrid();
@@ -156,7 +149,7 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
     private void CheckFinger(GuideFingerData row)
     {
         if (row.Type is not (eGuideFinger.MinigameRope or eGuideFinger.MinigameCannon))
-            Expect(row, Anchors.Contains(row.ParentName) && Anchors.Contains(row.TargetParentName), "there is no such anchor");
+            Expect(row, new[] { row.ParentName, row.TargetParentName }.All(UI.AnchorNames.Contains), "there is no such anchor");
         Expect(row, row.SubFingerTID != row.TID, "follows itself");
         Expect(row, row.Type != eGuideFinger.FairyMerge || row.SubFingerTID != 0, "a merge needs a finger for when there is no pair");
         Expect(row, !row.IsShowBlackBackground || row.MaskWidth * row.MaskHeight > 0, "the dark would have no hole");
