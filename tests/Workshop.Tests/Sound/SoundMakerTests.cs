@@ -57,7 +57,7 @@ public sealed class SoundMakerTests : IDisposable
     {
         Put("src/Game/Cell.cs", "Play(\"sfx_ui_win\");\nPlay(\"sfx_ui_wim\");");
         var bench = new Workbench(root, root);
-        new SoundMaker().Check(bench);
+        new CodeNameCheck().Check(bench);
         var problem = Assert.Single(bench.Problems);
         Assert.Equal((2, "there is no sound 'sfx_ui_wim'"), (problem.Line, problem.Message));
     }

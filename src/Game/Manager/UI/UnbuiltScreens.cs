@@ -8,7 +8,7 @@ public static class UnbuiltScreens
 {
     public static IReadOnlySet<string> Keys { get; } = new HashSet<string>
     {
-        "UIAgit", "UICharacter", "UIDungeon", "UIShop", "UIGuideQuest",
+        "UIAgit", "UIBattleAcademy", "UICharacter", "UIDungeon", "UIShop", "UIGuideQuest",
         "UIDefeatTip", "UIReturnToStage", "UIReview", "UINotice", "UIPopupSleepMode",
         "UIDungeonEnter", "UIDungeonReward", "UINewDungeon", "UITrialChamber", "UIExpedition", "UIMeditation",
         "UILabolatoryReserachComplete",
