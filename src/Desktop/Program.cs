@@ -6,20 +6,27 @@ const bool IsPublished = true;
 const bool IsPublished = false;
 #endif
 
+Options? options = null;
+Session? session = null;
 try
 {
-    var options = Options.Parse(args, IsPublished);
+    options = Options.Parse(args, IsPublished);
     if (options.WantsHelp)
     {
         Console.WriteLine(Options.Help(IsPublished));
         return 0;
     }
 
-    using var session = new Session(options);
-    return options.Simulate is { } seconds ? Simulation.Run(session, seconds) : WindowHost.Run(session);
+    session = new Session(options);
+    using (session)
+        return options.Simulate is { } seconds ? Simulation.Run(session, seconds) : WindowHost.Run(session);
 }
 catch (StartFailure failure)
 {
     Console.Error.WriteLine(failure.Message);
+
+    // Who starts by icon has no console. A tool's run, a mistyped option and a system that shuts down must not wait for a click.
+    if (options is { Shot: null, Simulate: null } && failure.ExitCode == 1 && session is not { IsAskedToEnd: true })
+        MessageBox.Show(failure.Message);
     return failure.ExitCode;
 }

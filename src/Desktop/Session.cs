@@ -46,14 +46,44 @@ internal sealed class Session : IDisposable
             OpenStore(folder);
 
         if (Options.Gallery is null)
-            Launch.Title(Options.Language);
+            OpenTitle();
         else if (Options.Samples is [var sample])
             sample.Start();
         else if (!Gallery.Open(Options.Gallery))
             throw new StartFailure($"'{Options.Gallery}' is no screen, layout or page; the pages are {PageNames}.", exitCode: 2);
     }
 
+    /// <summary>Between frames: a title that has failed would be a black window for ever.</summary>
+    public static void CheckStart()
+    {
+        if (Launch.Failure is { } cause)
+            throw CannotStart(cause);
+    }
+
+    /// <summary>After the quit, which has tried to save for the last time.</summary>
+    public void CheckSaved()
+    {
+        if (Preferences.IsDiskBehind)
+            throw new StartFailure($"Your latest progress is unsaved: nothing could be written to {Options.DataFolder}. Is the disk full?");
+    }
+
     public void Dispose() => Array.ForEach(signals, static signal => signal.Dispose());
+
+    private static StartFailure CannotStart(Exception cause) =>
+        new($"The game cannot start; build or unpack it again. {cause.GetBaseException().Message.Split('\n')[0]}");
+
+    private void OpenTitle()
+    {
+        try
+        {
+            _ = DataTable.I;
+            Launch.Title(Options.Language);
+        }
+        catch (Exception cause)
+        {
+            throw CannotStart(cause);
+        }
+    }
 
     private static void OpenAssets()
     {

@@ -44,6 +44,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         for (long last = Clock.Frame + (long)Math.Round(seconds / Stage.FrameSeconds); Clock.Frame < last && !IsOver;)
         {
             host.Step();
+            Session.CheckStart();
             pace.Watch();
             if (Clock.Frame % FramesBetweenActs != 0)
                 continue;
@@ -103,6 +104,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         report["saves"] = UserContainer.I.SaveCount;
         pace.Report(WithProgress(report));
         Console.WriteLine(report.ToJsonString());
+        session.CheckSaved();
         return errors == 0 ? 0 : 1;
     }
 

@@ -76,6 +76,34 @@ public sealed class ProgramTests : IDisposable
     }
 
     [LinuxFact]
+    public void A_start_that_fails_says_so_on_the_display_and_waits_to_be_read()
+    {
+        using var display = new VirtualDisplay();
+        using var firstCopy = new FileStore(folder.Path);
+        using var second = new RealProgram(display, "--data", folder.Path);
+
+        // The box stands a third of the way down, and keys go to the window under the mouse.
+        display.WaitFor(picture => !picture.IsPlain);
+        display.Click(Screen.DesignSize * new Vector2(0.5f, 0.33f));
+        display.Press("Return");
+
+        var ending = second.WaitForEnd();
+        Assert.Equal(1, ending.ExitCode);
+        Assert.StartsWith("Another copy", ending.Errors);
+    }
+
+    [Fact]
+    public void A_simulation_whose_saves_fail_does_not_end_as_a_success()
+    {
+        Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.new"));
+
+        var ending = RealProgram.Run("--simulate", "10", "--data", folder.Path);
+
+        Assert.Equal(1, ending.ExitCode);
+        Assert.Contains("unsaved", ending.Errors);
+    }
+
+    [LinuxFact]
     public void Without_a_display_the_program_says_so_in_one_line() => Assert.Equal(
         new Ending(1, Errors: "There is no display to open a window on; start the game from a desktop."),
         RealProgram.Run("--gallery"));

@@ -82,6 +82,35 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(12, Preferences.GetInt("stage"));
     }
 
+    [Theory]
+    [InlineData("[1]")]
+    [InlineData("""{"stage":12}""")]
+    [InlineData("""{"stage":null}""")]
+    [InlineData("{")]
+    public void A_file_with_the_right_checksum_but_no_texts_by_key_is_damaged(string body)
+    {
+        ulong checksum = body.Aggregate(14695981039346656037, (sum, next) => (sum ^ next) * 1099511628211);
+        File.WriteAllText(Main, $"state 1 {checksum:x16}\n{body}");
+
+        Assert.Null(StateFile.Read(Main));
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_opened_gives_way_only_to_a_sound_one()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        SaveStages(12);
+        using (File.Open(Main, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Restart();
+        Assert.Equal(12, Preferences.GetInt("stage"));
+
+        using (File.Open(Main + ".copy", FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Throws<IOException>(() => Restart());
+        Assert.True(File.Exists(Main + ".copy"));
+    }
+
     [Fact]
     public void A_second_copy_of_the_program_is_turned_away_from_the_folder()
     {

@@ -23,6 +23,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SDL_SetHint(string name, string value);
 
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
+
     [LibraryImport(Library)]
     public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<void*, Event*, int> watch, void* data);
 

@@ -66,6 +66,8 @@ internal sealed class WindowHost : Game
 
             using var host = new WindowHost(session, stage);
             host.Run();
+            stage.Quit();
+            session.CheckSaved();
             return session.Options.Shot is not null && session.HasLoggedError ? 1 : 0;
         }
         catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or DllNotFoundException)
@@ -105,6 +107,7 @@ internal sealed class WindowHost : Game
 
     protected override void Update(Microsoft.Xna.Framework.GameTime time)
     {
+        Session.CheckStart();
         if (session.IsAskedToEnd || stage.HasQuit)
         {
             Exit();

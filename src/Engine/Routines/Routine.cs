@@ -22,6 +22,9 @@ public sealed class Routine
 
     public bool IsRunning => !hasEnded && !isStopped;
 
+    /// <summary>What has ended it before its last step, if anything. It is logged already.</summary>
+    public Exception? Failure { get; private set; }
+
     internal Component Owner { get; }
 
     /// <summary>No further step runs, nor any clean-up code. A routine that stops itself still runs to its next wait.</summary>
@@ -46,6 +49,7 @@ public sealed class Routine
         }
         catch (Exception failure)
         {
+            Failure = failure;
             Log.Error(failure, Owner.Node);
         }
 

@@ -30,15 +30,29 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     public bool IsBehind => isBehind;
     public bool HasSetAside { get; set; }
 
-    private string? NewestFile => Array.Find([main, copy, earlier], File.Exists);
+    /// <summary>How this system says that another program holds a file.</summary>
+    private static int LockedCode => OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
+    private string[] Files => [main, copy, earlier];
+    private string? NewestFile => Array.Find(Files, File.Exists);
 
     public Dictionary<string, string> Read()
     {
         Finish();
         while (NewestFile is { } file)
         {
-            if (StateFile.Read(file) is { } state)
-                return state;
+            try
+            {
+                if (StateFile.Read(file) is { } state)
+                    return state;
+            }
+            catch (Exception cause) when (cause is IOException or UnauthorizedAccessException && Array.Exists(Files, IsSound))
+            {
+                // Without a sound file the failure stops the start: these may be whole, and a new game would be the greater harm.
+                SetAside(cause.Message);
+                continue;
+            }
+
             SetAside("the file is damaged");
         }
 
@@ -80,6 +94,18 @@ public sealed class FileStore : IPreferenceStore, IDisposable
         hold.Dispose();
     }
 
+    private static bool IsSound(string file)
+    {
+        try
+        {
+            return StateFile.Read(file) is not null;
+        }
+        catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The system gives the lock back however the program ends.</summary>
     private static FileStream Hold(string folder)
     {
@@ -89,7 +115,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
             Directory.CreateDirectory(folder);
             return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException cause) when (File.Exists(path))
+        catch (IOException cause) when (cause.HResult == LockedCode)
         {
             throw new IOException($"Another copy of the program is using the saves in {folder}. Close that one first.", cause);
         }

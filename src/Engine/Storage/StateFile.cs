@@ -16,11 +16,18 @@ public static class StateFile
         if (!bytes.AsSpan(0, bodyStart).SequenceEqual(Heading(bytes.AsSpan(bodyStart))))
             return null;
 
-        using var body = JsonDocument.Parse(bytes.AsMemory(bodyStart));
-        Dictionary<string, string> state = [];
-        foreach (var entry in body.RootElement.EnumerateObject())
-            state[entry.Name] = entry.Value.GetString()!;
-        return state;
+        try
+        {
+            using var body = JsonDocument.Parse(bytes.AsMemory(bodyStart));
+            Dictionary<string, string> state = [];
+            foreach (var entry in body.RootElement.EnumerateObject())
+                state[entry.Name] = entry.Value.GetString() ?? throw new JsonException();
+            return state;
+        }
+        catch (Exception cause) when (cause is JsonException or InvalidOperationException)
+        {
+            return null;
+        }
     }
 
     /// <summary>The old file stays until the new one is complete on the disk and takes its name in a single step.</summary>

@@ -83,11 +83,16 @@ public sealed partial class GameProcess
         if (BattleContent != eBattleContent.GoldCave)
             RewardInfo.Set(DungeonInfo.Data, DungeonInfo.Difficulty, keyCount: 1);
 
-        if (BattleContent == eBattleContent.TrialChamber)
-            RecordTrialChamber();
+        return CoCelebrate(isLuckyDrop: UserContainer.I.SaveAfter(RecordAndPay));
 
-        Dungeon?.OpenNextDifficulty(DungeonInfo.Difficulty);
-        return CoCelebrate(isLuckyDrop: PayDungeon(withRefresh: false));
+        bool RecordAndPay()
+        {
+            if (BattleContent == eBattleContent.TrialChamber)
+                RecordTrialChamber();
+
+            Dungeon?.OpenNextDifficulty(DungeonInfo.Difficulty);
+            return PayDungeon(withRefresh: false);
+        }
 
         IEnumerator<Wait> CoCelebrate(bool isLuckyDrop)
         {

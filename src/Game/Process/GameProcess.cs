@@ -92,15 +92,17 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
     protected override void OnQuit()
     {
-        // While the scene still loads, the last absence has not been counted, and beginning a new one would lose it.
-        if (IsGameLoaded)
+        if (UserContainer.I.HasRecords)
             GoAway();
     }
 
     private void GoAway()
     {
         Judge();
-        Progress.RecordIdleRewardTime(true);
+
+        // While the scene still loads, the last absence has not been counted, and beginning a new one would lose it.
+        if (IsGameLoaded)
+            Progress.RecordIdleRewardTime(true);
         UserContainer.I.Save(isCloud: !AuthManager.I.CloudSaveLock);
 
         LocalPushManager.CancelAllNotifications();

@@ -6,6 +6,9 @@ public static class Launch
     /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
     public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading"];
 
+    /// <summary>Why the title will never lead into the game. The host has to say so: there may be nothing to draw words with.</summary>
+    public static Exception? Failure => TitleProcess.Existing?.StartUpFailure;
+
     /// <summary>Lets layouts name the game's classes, for hosts that build single screens.</summary>
     public static void Prepare() => AuthoredClass.Register(typeof(Launch).Assembly);
 

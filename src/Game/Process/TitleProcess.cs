@@ -10,9 +10,11 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
     [Bind] private readonly Image LoadingProgressImage = null!;
 
     private Tween? progress;
+    private Routine? startUp;
     private bool IsGameStart;
 
     public bool IsAgreed { get; set; }
+    public Exception? StartUpFailure => startUp?.Failure;
 
     /// <summary>Only the first call counts, so the button and the automatic start cannot both change the scene.</summary>
     public async Task StartGameAsync(bool withSignInAnonymously)
@@ -54,7 +56,7 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         });
     }
 
-    protected override void Start() => Run(CoStart());
+    protected override void Start() => startUp = Run(CoStart());
 
     private IEnumerator<Wait> CoStart()
     {

@@ -23,6 +23,20 @@ public class DungeonTests
             Record(dungeon).Difficulty));
     }
 
+    [Fact]
+    public void A_win_is_saved_once_so_that_no_save_has_the_next_difficulty_without_its_price()
+    {
+        using var game = new GameScene();
+        game.Enter(DiaWanted);
+        var boss = game.AwaitBoss();
+        int saves = UserContainer.I.SaveCount;
+
+        Kill(boss);
+        game.Host.RunUntil(() => Battle.IsSettled);
+
+        Assert.Equal(saves + 1, UserContainer.I.SaveCount);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -288,11 +288,12 @@ public class MainStageTests
         game.Player.Kill(away: TimeSpan.FromHours(2));
         Scenes.Load("Game");
         game.Host.RunUntil(() => GameProcess.Existing is not null);
+        Progress.Gold += 11;
         game.Host.Stage.Quit();
 
         game.Player.Kill(away: TimeSpan.FromHours(1));
         game.Open();
         game.Host.Step(2);
-        Assert.Equal((77, 3), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
+        Assert.Equal((88, 3), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
     }
 }

@@ -137,6 +137,28 @@ public sealed class GameTimeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.5, true, 4)]
+    [InlineData(2.5, true, 2)]
+    [InlineData(2.5, false, 2)]
+    [InlineData(99, false, -1)]
+    public void A_gift_of_summons_comes_on_top_of_the_recharge_whether_or_not_the_clock_runs(double away, bool isClosed, int missing)
+    {
+        var clock = player.StartClock();
+        for (int i = 0; i < 5; i++)
+            clock.UseSummonCount();
+        if (isClosed)
+            player.Restart(Recharge * away);
+        else
+            player.Host.Now += Recharge * away;
+
+        Fairy.AddSummonCount(1);
+        player.Restart();
+        player.StartClock();
+
+        Assert.Equal(FairyFarm.I.SummonMax - missing, Fairy.SummonCount);
+    }
+
+    [Theory]
     [InlineData(0.5, 0)]
     [InlineData(2.5, 2)]
     [InlineData(99.5, 20)]

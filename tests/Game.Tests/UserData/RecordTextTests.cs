@@ -53,13 +53,17 @@ public sealed class RecordTextTests : IDisposable
     public void Gold_is_read_in_all_its_old_forms(string json, int gold) =>
         Assert.Equal(gold, RecordText.Read<UserBasicData>($"{{\"Gold\":{json}}}").Gold);
 
+    [Fact]
+    public void An_entry_under_an_unknown_name_is_skipped() => Assert.Equal(
+        new() { [eCurrency.Dia] = 7 },
+        RecordText.Read<UserBasicData>("""{"Currencies":{"Beans":1,"Dia":7}}""").Currencies);
+
     [Theory]
     [InlineData("{\"Stage\":1")]
     [InlineData("[]")]
     [InlineData("{\"Stage\":\"high\"}")]
     [InlineData("{\"Stage\":99999999999}")]
     [InlineData("{\"Gold\":\"much!\"}")]
-    [InlineData("{\"Currencies\":{\"Beans\":1}}")]
     [InlineData("{\"ContentUnlockStates\":{\"99999999999\":true}}")]
     [InlineData("{\"LastLocalTime\":\"yesterday\"}")]
     public void Whatever_is_wrong_with_a_text_is_one_kind_of_failure(string text) =>

@@ -66,6 +66,38 @@ public sealed class SaveTests
         Assert.Contains(Log.Recent, line => line.Message.Contains("[LOAD]"));
     }
 
+    [Theory]
+    [InlineData("user_data_skill", """{"PresetGroups":{"MainStage":{}}}""")]
+    [InlineData("user_data_buddy", """{"PresetGroups":{"MainStage":{"Current":9,"Presets":[[0,0,0,0,0]]}}}""")]
+    [InlineData(BasicKey, """{"BossIndex":99}""")]
+    [InlineData(BasicKey, """{"Stage":2147483647}""")]
+    [InlineData(BasicKey, """{"BasicUpgradeLevels":{"Attack":2147483647}}""")]
+    [InlineData("user_data_farawayExpedition", """{"NextResetTime":"9999-12-31T00:00:00"}""")]
+    public void A_save_that_can_be_read_but_not_played_gives_way_to_the_one_before(string key, string text)
+    {
+        using var player = new TestPlayer();
+        User.SetStage(40);
+        player.Store.Write(new(player.Store.Read()) { [key] = text }, false);
+
+        player.Kill();
+
+        Assert.Equal(40, UserContainer.Basic.Stage);
+        Assert.NotEqual(text, player.Store.Read()[key]);
+    }
+
+    [Fact]
+    public void Tables_on_which_not_even_a_new_game_starts_cost_no_save()
+    {
+        using var host = new HeadlessHost();
+        Stage.Provide(new DataTable(name => name == nameof(CostumeData) ? [] : DataTable.ReadShipped(name)));
+        Preferences.SetString(BasicKey, "{\"Stage\":40}");
+
+        Assert.ThrowsAny<Exception>(() => User.CoLoad().MoveNext());
+        User.Save(false);
+
+        Assert.Equal("{\"Stage\":40}", Preferences.GetString(BasicKey));
+    }
+
     [Fact]
     public void A_save_before_the_first_load_leaves_the_store_alone()
     {
@@ -131,6 +163,7 @@ public sealed class SaveTests
             Preferences.SetString(BasicKey, """{"GuideQuest":{"TID":999999},"BasicUpgradeLevels":{"Evasion":9}}""");
             Preferences.SetString("user_data_gear", """{"Slots":{"Weapon":77},"Gears":{"77":{"TID":77,"Level":3}}}""");
             Preferences.SetString("user_data_buddy", """{"Buddies":{"101":{"TID":101,"Level":1,"Traits":[{"TID":77777,"Grade":1}]}}}""");
+            Preferences.SetString("user_data_lab", """{"Progressing":77777}""");
             Preferences.SetString("user_data_costume", """{"CurrentCostume":77}""");
             Preferences.SetString("user_data_pass", """{"VantorPassContainer":{"77":{"Level":3}}}""");
             Preferences.SetString("user_data_shop", """{"CurrencyPackage":{"77":{"TID":77}},"CurrencyPackageADState":{"77":true}}""");
@@ -139,6 +172,7 @@ public sealed class SaveTests
         Assert.True(UserContainer.Basic.IsLastQuestQuestClear);
         Assert.DoesNotContain(eStatus.Evasion, UserContainer.Basic.BasicUpgradeLevels);
         Assert.Equal((0, 3), (UserContainer.Gear.CurrentWeapon, UserContainer.Gear.Gears[77].Level));
+        Assert.Equal(0, UserContainer.Lab.Progressing);
         Assert.DoesNotContain(77, UserContainer.Shop.CurrencyPackageADState);
         Assert.Contains("ShopData: <77>", Assert.Single(player.Host.TakeErrors()).Message);
     }

@@ -28,6 +28,18 @@ public sealed class SaveWarningTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_question_before_quitting_says_that_progress_is_unsaved()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "preferences.new"));
+        MessagesAfterSaving();
+
+        game.Host.PressBack();
+        game.Host.Run(0.5f);
+
+        Assert.Equal(Localizing.Get("popup_quit_unsaved"), game.Host.Read("UIPopup/Root/MessageText"));
+    }
+
     [Theory]
     [InlineData("popup_save_went_back", "preferences", "preferences.copy")]
     [InlineData("popup_save_lost", "preferences", "preferences.copy", "preferences.earlier")]

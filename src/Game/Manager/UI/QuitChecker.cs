@@ -35,7 +35,7 @@ public sealed class QuitChecker : Component
         }
         else
         {
-            Popup.I.ShowOkCancel("popup_quit", Stage.Current.RequestQuit);
+            Popup.I.ShowOkCancel(Preferences.IsDiskBehind ? "popup_quit_unsaved" : "popup_quit", Stage.Current.RequestQuit);
         }
     }
 

@@ -45,9 +45,9 @@ public sealed partial class UserContainer
         }
 
         var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAllAsync());
-        UserData = ParseAll(texts.GetValueOrDefault);
+        ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
+        UserData.RemoveKeys(key => !texts.ContainsKey(key));
         IsLoaded = isCloudUnsettled = false;
-        Adopt(UserData);
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(true);
     }
@@ -122,9 +122,9 @@ public sealed partial class UserContainer
     {
         var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync(cloudAccount.NeedLoadForceKeys));
         var records = ParseAll(texts.GetValueOrDefault);
-        Adopt(records);
-        foreach (var (key, record) in records)
-            UserData[key] = record;
+        foreach (var (key, record) in UserData)
+            records.TryAdd(key, record);
+        ChangeTo(records);
 
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(false);

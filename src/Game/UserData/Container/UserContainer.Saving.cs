@@ -11,6 +11,12 @@ public sealed partial class UserContainer
     private Dictionary<string, UserDataBase> UserData = [];
     private bool IsLoaded;
 
+    /// <summary>Inside <see cref="SaveAfter"/>: whether one of the saves held back was meant for the cloud too.</summary>
+    private bool? heldSaveIsCloud;
+
+    /// <summary>False until a load has succeeded, and while another is being tried.</summary>
+    public bool HasRecords { get; private set; }
+
     public bool ExistSavedData => Preferences.HasKey(BasicKey);
 
     /// <summary>Local saves since the program started.</summary>
@@ -29,8 +35,14 @@ public sealed partial class UserContainer
     public Task SaveAsync(bool isCloud)
     {
         // Before the first load there is nothing to save, and "null" must not replace the game that waits in the store.
-        if (BasicData is null)
+        if (!HasRecords)
             return Task.CompletedTask;
+
+        if (heldSaveIsCloud is not null)
+        {
+            heldSaveIsCloud |= isCloud;
+            return Task.CompletedTask;
+        }
 
         GameTime.Existing?.RefreshLocalSaveTime();
 
@@ -42,6 +54,29 @@ public sealed partial class UserContainer
         SaveCount++;
 
         return isCloud ? UploadAsync(texts) : Task.CompletedTask;
+    }
+
+    /// <summary>Makes changes that belong together and saves once, when all are made, whatever they ask for on the way.</summary>
+    public T SaveAfter<T>(Func<T> changes)
+    {
+        if (heldSaveIsCloud is not null)
+            return changes();
+
+        heldSaveIsCloud = false;
+        T result;
+        bool isCloud;
+        try
+        {
+            result = changes();
+        }
+        finally
+        {
+            isCloud = heldSaveIsCloud == true;
+            heldSaveIsCloud = null;
+        }
+
+        Save(isCloud);
+        return result;
     }
 
     /// <summary>For editing tools: stores this one record.</summary>
@@ -93,7 +128,10 @@ public sealed partial class UserContainer
     {
         if (kind.Key == FairyKey)
             MigrationFairyData(ref text);
-        return (UserDataBase)RecordText.Read(text, kind.Create());
+
+        var record = (UserDataBase)RecordText.Read(text, kind.Create());
+        SaveRanges.Check(record);
+        return record;
     }
 
     /// <summary>The records of the keys that have a text. Nothing changes yet, so an unreadable one does no harm.</summary>
@@ -110,31 +148,50 @@ public sealed partial class UserContainer
     }
 
     /// <summary>
-    /// A new record among old ones would take back what was bought with it, so one unreadable text spoils its whole save.
+    /// Takes the last good save. A new record among old ones would take back what was bought with it, so whatever fails in a load
+    /// spoils the whole save.
     /// </summary>
-    private static Dictionary<string, UserDataBase> ReadLastGoodSave()
+    private void Load()
     {
-        while (true)
+        while (!IsLoaded)
         {
             try
             {
-                return ParseAll(key => Preferences.GetString(key));
+                StartWith(ParseAll(key => Preferences.GetString(key)));
+                IsLoaded = true;
+                SaveWarnings.I.NoteDamage();
             }
-            catch (JsonException failure)
+            catch (Exception failure)
             {
+                // If not even a new game starts, the fault is the program's: this throws, and the saves stay where they are.
+                StartWith(ParseAll(static _ => ""));
+                HasRecords = false;
+
                 FenwixLog.LogWarning(UnreadableWarning + failure.Message);
                 Preferences.GoBack(failure.Message);
             }
         }
     }
 
-    private void Load()
+    /// <summary>Records from elsewhere take the place of the player's. If they cannot be played, his own come back.</summary>
+    private void ChangeTo(Dictionary<string, UserDataBase> records)
     {
-        if (IsLoaded)
-            return;
+        try
+        {
+            StartWith(records);
+        }
+        catch
+        {
+            StartWith(UserData);
+            throw;
+        }
+    }
 
-        Adopt(UserData = ReadLastGoodSave());
-        SaveWarnings.I.NoteDamage();
+    /// <summary>Builds all that follows from the records, and catches up with the time that has passed.</summary>
+    private void StartWith(Dictionary<string, UserDataBase> records)
+    {
+        HasRecords = false;
+        Adopt(records);
         MigrationContentUnlock();
         MigrationShopPackage();
         RecalcGachaProbabilitySums();
@@ -142,11 +199,13 @@ public sealed partial class UserContainer
         MigrationFairyLevel();
 
         CheckTimeAndReset();
+        FairyData.CatchUpSummons();
         FairyData.RefreshStatus();
         InitHero();
         BasicUpgrade.Calc();
         Recalc(eRecalc.All);
-        IsLoaded = true;
+        UserData = records;
+        HasRecords = true;
     }
 
     /// <summary>A record is held before its Init runs, because some reach themselves through the accessors.</summary>

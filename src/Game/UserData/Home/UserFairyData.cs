@@ -89,12 +89,25 @@ public sealed class UserFairyData : UserDataBase
         RedDot.I.Check(RedDot.KEY_FAIRY);
     }
 
+    /// <summary>The clock derives the stock from the time when it will be full, so a gift moves that time too.</summary>
     public void AddSummonCount(int count)
     {
+        CatchUpSummons();
+        bool wasRecharging = SummonCount < FairyFarm.I.SummonMax;
         SetSummonCount(SummonCount + count);
 
-        // The clock derives the stock from the time when it will be full, and would take the gift back.
-        GameTime.Existing?.RefreshRechargeFairySummon(0);
+        double seconds = FairyFarm.I.RechargeTime;
+        int missing = Math.Max(FairyFarm.I.SummonMax - SummonCount, 0);
+        SummonRechargeEndTime = wasRecharging && missing > 0
+            ? SummonRechargeEndTime.AddSeconds(-count * seconds)
+            : Clock.Now.AddSeconds(missing * seconds);
+    }
+
+    /// <summary>Adds the summons that have come back since the clock last looked.</summary>
+    public void CatchUpSummons()
+    {
+        double secondsLeft = Math.Max((SummonRechargeEndTime - Clock.Now).TotalSeconds, 0);
+        SummonCount = Math.Max(SummonCount, FairyFarm.I.SummonMax - (int)Math.Ceiling(secondsLeft / FairyFarm.I.RechargeTime));
     }
 
     public void AddMoonlightCount(int count) => SetMoonlightCount(MoonlightCount + count);

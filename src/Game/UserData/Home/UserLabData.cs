@@ -25,7 +25,13 @@ public sealed partial class UserLabData : UserDataBase
 
     private int SecondsLeft => (int)(ProgressEndTime - Clock.Now).TotalSeconds;
 
-    public override void Init() => Calc(true);
+    public override void Init()
+    {
+        // A research whose row is gone could never be finished, and no other could begin.
+        if (!DataTable.I.GetLabDataList().Exists(research => research.TID == Progressing))
+            StopResearch();
+        Calc(true);
+    }
 
     public int GetStatus(eStatus status) => Statuses.TryGetValue(status, out int total) ? total : 0;
 

@@ -70,15 +70,20 @@ public static partial class RecordText
         var types = map.GetType().GenericTypeArguments;
         foreach (var entry in json.EnumerateObject())
         {
-            if (!IsNull(entry.Value))
-                map[ReadKey(entry.Name, types[0])] = Read(entry.Value, types[1]);
+            if (!IsNull(entry.Value) && ReadKey(entry.Name, types[0]) is { } key)
+                map[key] = Read(entry.Value, types[1]);
         }
 
         return map;
     }
 
-    private static object ReadKey(string key, Type type) =>
-        type.IsEnum ? Enum.Parse(type, key) : Convert.ChangeType(key, type, CultureInfo.InvariantCulture);
+    /// <summary>Null for a name that the enumeration does not have.</summary>
+    private static object? ReadKey(string key, Type type)
+    {
+        if (type.IsEnum)
+            return Enum.TryParse(type, key, out object? named) ? named : null;
+        return Convert.ChangeType(key, type, CultureInfo.InvariantCulture);
+    }
 
     private static IList ReadList(JsonElement json, IList list)
     {
