@@ -21,6 +21,18 @@ public interface IDevice
 
     /// <summary>Opens a web or mail address in the player's own program for it.</summary>
     void Open(string address);
+
+    /// <summary>One of the system's own short taps, such as "Success" or "Light". A device without them does nothing.</summary>
+    void PlayHaptic(string name)
+    {
+    }
+
+    /// <summary>Runs the motor. A device without one does nothing.</summary>
+    /// <param name="pattern">Milliseconds of rest and of vibration, by turns.</param>
+    /// <param name="repeat">The index from which the pattern repeats; -1 plays it once.</param>
+    void Vibrate(long[] pattern, int repeat)
+    {
+    }
 }
 
 public static class Device

@@ -15,7 +15,14 @@ public sealed class StandInDevice : IDevice
 
     public List<string> Opened { get; } = [];
 
+    /// <summary>Haptics and vibrations, oldest first.</summary>
+    public List<string> Felt { get; } = [];
+
     public Rect SafeArea => new(new Vector2(Notches.Left, Notches.Bottom), Screen.Size - new Vector2(Notches.Right, Notches.Top));
 
     public void Open(string address) => Opened.Add(address);
+
+    public void PlayHaptic(string name) => Felt.Add(name);
+
+    public void Vibrate(long[] pattern, int repeat) => Felt.Add($"{string.Join(' ', pattern)} from {repeat}");
 }

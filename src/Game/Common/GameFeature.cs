@@ -13,7 +13,13 @@ public sealed class GameFeature
     private GameFeature(string name) => this.name = name;
 
     public bool Use => Config?.IsFeatureEnabled(name) ?? false;
-    public bool UseLog => Config?.GetUseLog(name) ?? false;
+
+    /// <summary>May be switched while the program runs; the file stays as it is.</summary>
+    public bool UseLog
+    {
+        get => Config?.GetUseLog(name) ?? false;
+        set => Config?.SetUseLog(name, value);
+    }
 
     private static GameFeatureConfig? Config =>
         Assets.Exists(nameof(GameFeatureConfig)) ? Assets.GetSettings<GameFeatureConfig>(nameof(GameFeatureConfig)) : null;

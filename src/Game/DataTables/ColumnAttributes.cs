@@ -64,3 +64,7 @@ public sealed class BetweenAttribute(double min, double max) : ColumnRuleAttribu
     public double Min => min;
     public double Max => max;
 }
+
+/// <summary>A row class that has a stored form but no table: the build looks for no file of it.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class WithoutTableAttribute : Attribute;

@@ -1,6 +1,8 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Quorvan;
 
@@ -48,6 +50,24 @@ public sealed class RowFormat
         {
             throw new InvalidDataException($"The table {type.Name} is damaged: it ends inside a row.");
         }
+        return row;
+    }
+
+    /// <summary>From the members of a JSON object: a list is an array, an enumeration a name or a number.</summary>
+    public object Read(IReadOnlyDictionary<string, JsonElement> members)
+    {
+        var options = new JsonSerializerOptions { Converters = { new JsonStringEnumConverter() } };
+        object row = RuntimeHelpers.GetUninitializedObject(type);
+        foreach (var (column, entry) in cells)
+        {
+            var given = members.GetValueOrDefault(column.Name);
+            if (column.IsList && given.ValueKind != JsonValueKind.Undefined)
+                given = given.Deserialize<JsonElement[]>()?.ElementAtOrDefault(entry) ?? default;
+
+            object? value = given.ValueKind == JsonValueKind.Undefined ? null : given.Deserialize(column.ValueType, options);
+            column.Set(row, entry, value ?? (column.Code == TypeCode.String ? "" : Activator.CreateInstance(column.ValueType)!));
+        }
+
         return row;
     }
 

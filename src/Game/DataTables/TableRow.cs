@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Quorvan;
 
 /// <summary>
@@ -8,6 +10,15 @@ public abstract class TableRow
 {
     /// <summary>Unique within the table. Wherever a row is named, 0 means none.</summary>
     public readonly int TID;
+
+    /// <summary>Rows from a JSON object that holds each under a key. A column that a row lacks is zero or empty.</summary>
+    /// <exception cref="JsonException">The text is not of that form.</exception>
+    public static Dictionary<string, T> Get<T>(string json)
+    {
+        var format = new RowFormat(typeof(T));
+        var rows = JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>>>(json) ?? [];
+        return rows.ToDictionary(row => row.Key, row => (T)format.Read(row.Value ?? []));
+    }
 
     public override string ToString() => $"{GetType().Name} {TID}";
 }

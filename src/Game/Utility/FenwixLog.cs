@@ -11,6 +11,12 @@ public static class FenwixLog
     public static void LogError(object? message, bool editorOnly = false) =>
         Write(Engine.Log.Error, $"<color=brown>{message}</color>", editorOnly);
 
+    /// <summary>The channel for what goes out to a service.</summary>
+    public static void Send(string message, bool editorOnly = false) => Log($"<color=teal>{message}</color>", editorOnly);
+
+    /// <summary>The channel for a service's answers.</summary>
+    public static void Res(string message, bool editorOnly = false) => Log($"<color=#9370DB>{message}</color>", editorOnly);
+
     private static void Write(Action<string, Node?> level, string line, bool editorOnly)
     {
         if (!editorOnly || Global.IsEditor)

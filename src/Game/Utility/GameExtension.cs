@@ -43,6 +43,10 @@ public static class GameExtension
         return ticket;
     }
 
+    /// <summary>The currency of the same name, if there is one.</summary>
+    public static eCurrency ToCurrency(this eReward reward) =>
+        Enum.TryParse(Enum.GetName(reward), out eCurrency same) ? same : eCurrency.None;
+
     /// <summary>The dungeons with keys, sweeps and the automatic retry.</summary>
     public static bool IsStandardDungeon(this eBattleContent content) =>
         content is eBattleContent.DiaWanted or eBattleContent.GoldCave or eBattleContent.PuddingRush or eBattleContent.DiceRage;

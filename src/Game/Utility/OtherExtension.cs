@@ -1,10 +1,20 @@
+using System.Reflection;
+
 namespace Quorvan;
 
-/// <summary>Small questions to the engine's types.</summary>
+/// <summary>Small questions to colours, boxes and enumerations.</summary>
 public static class OtherExtension
 {
     /// <summary>"RRGGBBAA", without "#".</summary>
     public static string ToHEX(this Color color) => color.ToString()[1..];
+
+    /// <summary>The value declared after this one; after the last, and after one that is not declared, the first.</summary>
+    public static T EnumNext<T>(this T value) where T : struct, Enum
+    {
+        var fields = typeof(T).GetFields(BindingFlags.Public | BindingFlags.Static).OrderBy(field => field.MetadataToken);
+        T[] declared = [.. fields.Select(field => (T)field.GetValue(null)!)];
+        return declared[(Array.IndexOf(declared, value) + 1) % declared.Length];
+    }
 
     /// <summary>The inner box may touch the left and lower edge, but not the right or upper one.</summary>
     public static bool Contains(this Rect outer, Rect inner) =>

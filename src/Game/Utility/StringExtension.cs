@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Percent, time and status texts. The number in a name is the most decimals that the text shows.</summary>
+/// <summary>Percent, time, name and status texts. The number in a name is the most decimals that the text shows.</summary>
 public static class StringExtension
 {
     private const int FirstLetterUnit = 1000;
@@ -23,6 +23,22 @@ public static class StringExtension
 
     /// <summary>Minutes and seconds left until then, "05:03"; hours and days are not shown.</summary>
     public static string ToStringWithColon(this DateTime end) => (end - Clock.Now).ToString(@"mm\:ss");
+
+    /// <summary>Seconds as "05:03"; whole hours are not shown.</summary>
+    public static string ToMMSS(this long seconds) => $"{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+
+    public static string ToTenths(this float value) => $"{value:0.#}";
+
+    /// <summary>"gold cave" becomes "Gold cave".</summary>
+    public static string ToCamelCase(this string text) => text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+
+    /// <summary>"Gold Cave" becomes "gold_cave".</summary>
+    public static string ToSnakeCase(this string text) => text.ToLowerInvariant().Replace(' ', '_');
+
+    /// <summary>"gold_cave" becomes "Gold_Cave".</summary>
+    public static string ToSnakeCamelCase(this string text) => string.Join('_', text.Split('_').Select(ToCamelCase));
+
+    public static bool ContainNumbers(this string text) => text.Any(char.IsDigit);
 
     /// <summary>Fills the variable "status" with the status's name.</summary>
     public static Text Set(this Text text, eStatus status) => text.Set("status", new TextEntry(Localizing.GetKey(status)));

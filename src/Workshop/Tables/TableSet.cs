@@ -24,7 +24,9 @@ public sealed class TableSet
     public IEnumerable<TableFile> Files => files.Values;
 
     private static IEnumerable<Type> RowTypes =>
-        typeof(TableRow).Assembly.GetTypes().Where(type => type.BaseType == typeof(TableRow)).Append(typeof(GameInfoData));
+        typeof(TableRow).Assembly.GetTypes()
+            .Where(type => type.BaseType == typeof(TableRow) && !type.IsDefined(typeof(WithoutTableAttribute), inherit: false))
+            .Append(typeof(GameInfoData));
 
     public TableFile this[Type type] => files[type];
 

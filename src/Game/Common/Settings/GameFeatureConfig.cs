@@ -9,12 +9,14 @@ public sealed class GameFeatureConfig : Settings
 
     public bool GetUseLog(string name) => Find(name)?.UseLog ?? false;
 
+    public void SetUseLog(string name, bool useLog) => Find(name)?.UseLog = useLog;
+
     private FeatureToggle? Find(string name) => Features.FirstOrDefault(feature => feature.Name == name);
 
     public sealed class FeatureToggle
     {
         public required string Name { get; init; }
         public bool IsEnabled { get; init; }
-        public bool UseLog { get; init; }
+        public bool UseLog { get; set; }
     }
 }

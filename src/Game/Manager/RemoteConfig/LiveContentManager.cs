@@ -15,17 +15,22 @@ public sealed class LiveContentManager : Singleton<LiveContentManager>
     /// <summary>Null until the remote values are in, and for a feature that they do not name.</summary>
     public GameContent? Get(string name) => contents.GetValueOrDefault(name);
 
+    /// <summary>Takes over the features listed under these remote keys; a later list wins.</summary>
+    public void UpdateConfig(IEnumerable<string> keys)
+    {
+        foreach (var feature in keys.SelectMany(key => ReadFeatures(RemoteConfigManager.I.GetValue(key))))
+        {
+            var content = new GameContent(feature);
+            contents[content.FeatureName] = content;
+        }
+    }
+
     internal void Init()
     {
         var remote = RemoteConfigManager.I;
         GetIOSVersion = remote.GetValue("Version", Device.Version);
         GetIOSAppstore_URL = remote.GetValue("App_Store_url");
-
-        foreach (var feature in ReadFeatures(remote.GetValue(Global.IsAllowDevMode ? "DevContentsControll" : "LiveContentsControll")))
-        {
-            var content = new GameContent(feature);
-            contents[content.FeatureName] = content;
-        }
+        UpdateConfig([Global.IsAllowDevMode ? "DevContentsControll" : "LiveContentsControll"]);
     }
 
     private static IEnumerable<JsonElement> ReadFeatures(string list)

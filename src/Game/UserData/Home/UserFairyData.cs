@@ -77,6 +77,13 @@ public sealed class UserFairyData : UserDataBase
         isMinus ? eRecalc.ToastMinus : eRecalc.None,
         eStatus.AttackRate, eStatus.HealthRate, eStatus.HealthRecoveryRate, eStatus.CriticalDamageRate);
 
+    /// <summary>An answer to a recalculation that shows the banner only for a rise.</summary>
+    public static void ShowCombatPowerByFairy(BigValue current, BigValue before, Toast.eCombat kind)
+    {
+        if (current > before)
+            Toast.I.ShowCombatPower(before, kind);
+    }
+
     public void SetSummonCount(int count)
     {
         SummonCount = count;
