@@ -12,7 +12,7 @@ public sealed partial class Image
 
         float shade = Look == ImageLook.Dark ? DarkShade : 1;
         var tint = Color * new Color(shade, shade, shade, state.Alpha);
-        var paint = new Paint(tint, Look == ImageLook.Normal ? 0 : 1, Whiteness, IsAdditive: IsAdditive);
+        var paint = new Paint(tint, Look == ImageLook.Normal ? 0 : Greyness, Whiteness, IsAdditive: IsAdditive);
         var brush = new Brush(surface, Sprite, Node.ToWorld, paint);
         if (Fill < 1 && FillFrom >= FillFrom.Clockwise)
             DrawFan(brush, box);

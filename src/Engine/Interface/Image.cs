@@ -12,6 +12,9 @@ public sealed partial class Image : Graphic, IFilled
 
     public ImageLook Look { get; set; }
 
+    /// <summary>The share of its colour that a grey or dark picture loses.</summary>
+    public float Greyness { get; set; } = 1;
+
     /// <summary>1 turns the picture into a white shape.</summary>
     public float Whiteness { get; set; }
 

@@ -186,7 +186,7 @@ public sealed partial class GameProcess
     private void ReturnToEntrance()
     {
         bool isChamber = BattleContent == eBattleContent.TrialChamber;
-        if (hasEscaped && (isChamber || Dungeon is not null))
+        if (isChamber || Dungeon is not null)
         {
             UI.GameTab?.SelectTab(UIGameTab.eTab.Dungeon);
             if (isChamber && (IsVictory || IsRunaway))

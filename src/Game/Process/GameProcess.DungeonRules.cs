@@ -102,6 +102,7 @@ public sealed partial class GameProcess
 
             yield return Wait.For(CoRunToMonsters());
             yield return Wait.For(CoFightGroup());
+            VibrateManager.I.ViberateIOS();
             yield return Wait.For(CoLetShotsLand());
         }
 

@@ -141,12 +141,15 @@ public sealed partial class GameProcess
         Scenes.Only<TPage>()?.RefreshEquipState();
     }
 
-    /// <summary>Gives the open slots to the chosen and empties the rest; false if they stood so already.</summary>
+    /// <summary>Fills every open slot anew, with the chosen or with nothing; false, and nothing done, if they stood so already.</summary>
     private static bool Fill(IReadOnlyList<int> slots, int[] chosen, Action<int, int> put)
     {
-        var changed = Enumerable.Range(0, CountOpen(slots)).Where(slot => slots[slot] != chosen.ElementAtOrDefault(slot)).ToList();
-        changed.ForEach(slot => put(slot, chosen.ElementAtOrDefault(slot)));
-        return changed.Count > 0;
+        var open = Enumerable.Range(0, CountOpen(slots)).ToList();
+        if (open.TrueForAll(slot => slots[slot] == chosen.ElementAtOrDefault(slot)))
+            return false;
+
+        open.ForEach(slot => put(slot, chosen.ElementAtOrDefault(slot)));
+        return true;
     }
 
     private static int CountOpen(IReadOnlyList<int> slots) => slots.TakeWhile(tid => tid >= 0).Count();

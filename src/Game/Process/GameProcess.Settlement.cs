@@ -58,7 +58,10 @@ public sealed partial class GameProcess
     private void Win()
     {
         Settle();
-        VibrateManager.I.ViberateIOS();
+
+        // A wave break has had its pulses, one after each group.
+        if (IsMainStage || FirstWave.Rule != eBattleRule.WaveBreak)
+            VibrateManager.I.ViberateIOS();
         Conduct(IsMainStage ? SetClearedStage() : SetVictoryDungeon());
     }
 

@@ -27,6 +27,7 @@ public sealed partial class GameProcess
     /// <summary>Closes the running battle and sets up this one; null is the main stage. Of two requests the later holds.</summary>
     public void StartDungeon(DungeonInfo? info)
     {
+        StartTimer("StartDungeon");
         Judge();
         Settle();
         IsWaveChanging = true;
@@ -41,6 +42,7 @@ public sealed partial class GameProcess
         SoundManager.I.PlayBGM(info.BattleContent.ToString());
 
         CoverField();
+        EndTimer("StartDungeon");
         Conduct(CoStartWave(info));
     }
 
@@ -56,8 +58,11 @@ public sealed partial class GameProcess
 
     private IEnumerator<Wait> CoStartWave(DungeonInfo info)
     {
+        LogTiming("*** CoStartWave Start!! ***");
+        StartTimer("WaitUntil UI.Fade (Fixed)");
         while (UI.I.IsFadeIn)
             yield return Wait.NextFrame;
+        EndTimer("WaitUntil UI.Fade (Fixed)");
 
         PrepareScreens(info);
         ClearField();
@@ -72,6 +77,7 @@ public sealed partial class GameProcess
         IsSettled = false;
         isLastMonsterOut = false;
         BattleCount++;
+        LogTiming("*** CoStartWave End!! ***");
 
         yield return Wait.For(!IsMainStage ? CoProcessDungeon() : IsBossWave ? CoProcessBossWave() : CoProcessNormalWave());
     }
@@ -87,7 +93,12 @@ public sealed partial class GameProcess
             SetSealedSkillSlots(null);
 
         Hero.RefreshSealedSkill();
+        if (!hasEscaped)
+            return;
+
+        StartTimer("IsEscapeDungeon");
         ReturnToEntrance();
+        EndTimer("IsEscapeDungeon");
     }
 
     private void ClearField()
@@ -98,7 +109,9 @@ public sealed partial class GameProcess
         ReservedCostume = 0;
         DamageRoot.ReleaseChildren();
         GameDef.ReleaseWave();
+        StartTimer("ClearMonsters");
         ClearMonsters();
+        EndTimer("ClearMonsters");
         ScrollHandler.ResetScroll();
     }
 

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quorvan;
 
 /// <summary>
@@ -114,7 +112,9 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         yield return Wait.For(CoStartServices());
         yield return Wait.For(CoBuildScene());
 
+        StartTimer("StartMainStage");
         StartMainStage();
+        EndTimer("StartMainStage");
         ContentObserver.I.Observe(eContentUnlockCondition.GameStart);
         for (var currency = eCurrency.Gold; currency <= eCurrency.DungeonKey_DiceRage; currency++)
             UI.I.Refresh(currency);
@@ -156,20 +156,5 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         yield return Timed("UI.CoInit", Wait.For(UI.I.CoInit()));
         yield return Timed("CoLoadCharacters", Wait.For(CoLoadCharacters()));
         RefreshHealthRecovery();
-    }
-
-    /// <summary>Waits for a step of the start and, behind the feature switch, logs how long it took.</summary>
-    private static Wait Timed(string label, Wait step)
-    {
-        return GameFeature.DEBUG_LoadingTimeLog.Use ? Wait.For(CoTime()) : step;
-
-        IEnumerator<Wait> CoTime()
-        {
-            const string Green = "00FF00";
-            CDebug.Log("GP", Green, $"{label} Start");
-            var watch = Stopwatch.StartNew();
-            yield return step;
-            CDebug.Log("GP", Green, $"{label}End. Elapsed ms: {watch.ElapsedMilliseconds}");
-        }
     }
 }

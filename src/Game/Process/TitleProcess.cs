@@ -69,9 +69,6 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         SetLoadingProgress(0.4f, LongStep);
         yield return Wait.For(Front.I.CoInit(Front.eScene.Title, Node));
 
-        // The picture comes first. Loading takes only a few long frames, and a host that catches up would draw none between them.
-        yield return Wait.For(progress!);
-
         BulletinBoardManager.I.MakeBulletinList();
         yield return Wait.For(UserContainer.I.CoLoad(isTitle: true));
         GuideQuestObserver.I.Init();

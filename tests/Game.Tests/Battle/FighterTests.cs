@@ -48,28 +48,44 @@ public class FighterTests : FighterScene
     }
 
     [Fact]
-    public void Monsters_line_up_without_striking_later_or_dodging_a_blast_and_move_up_when_the_first_falls()
+    public void A_monster_strikes_only_from_close_by_and_a_blast_hits_only_within_its_box()
     {
         HoldFire();
-        Character[] line = [Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0)];
-        Host.RunUntil(() => line[0].IsTargetClosed);
-        Host.Step();
-        Assert.All(line, monster => Assert.True(monster.IsTargetClosed));
-
+        Character[] pack = [Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0), Arena.Spawn(x: 4, attack: 0)];
         Host.Run(6);
-        var front = line[0].SelfPosition.X;
-        var gap = BattleGraphics.I.MonsterQueueGap;
-        Assert.All(line, (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
+        Assert.All(pack, monster => Assert.InRange(monster.Bounds.Min.X - Hero.Bounds.Max.X, 0, monster.Bounds.Width / 2));
 
         var potato = Arena.Equip(0, skillTID: 1005);
-        var blast = potato.Asset.TargetObjects[0].ExplosionObject;
-        GameDef.InstantiateSkillExplosion(potato, blast, line[2].SelfPosition + new Vector2(1.5f, 0));
+        pack[2].MoveTo(4);
+        GameDef.InstantiateSkillExplosion(potato, potato.Asset.TargetObjects[0].ExplosionObject, pack[0].SelfPosition);
         Host.Step(2);
-        Assert.All(line, monster => Assert.True(Lost(monster) > 0));
+        Assert.Equal([true, true, false], pack.Select(monster => Lost(monster) > 0));
+    }
 
-        line[0].SetZeroHealth();
-        Host.Run(6);
-        Assert.All(line[1..], (monster, place) => Assert.Equal(front + place * gap, monster.SelfPosition.X, 0.05f));
+    [Fact]
+    public void No_costume_changes_the_heros_body()
+    {
+        var body = Hero.Bounds;
+        foreach (var costume in DataTable.I.GetCostumeDataList())
+        {
+            Hero.SetCostume(costume.TID);
+            Assert.Equal(body, Hero.Bounds);
+        }
+    }
+
+    [Fact]
+    public void Every_hit_flashes_even_right_after_another()
+    {
+        HoldFire();
+        var monster = Arena.Spawn(x: 5, attack: 0);
+        for (int hit = 0; hit < 3; hit++)
+        {
+            Hero.BasicSkill_Ranged!.Hit(monster);
+            Host.Step(2);
+            Assert.NotEqual(Color.Black, monster.Anim.Glow);
+            Host.Run(BattleGraphics.I.DamageTintDuration);
+            Assert.Equal(Color.Black, monster.Anim.Glow);
+        }
     }
 
     [Fact]

@@ -223,6 +223,16 @@ public class DungeonTests
     }
 
     [Fact]
+    public void A_wave_break_pulses_after_each_group_and_not_for_its_boss()
+    {
+        using var game = new GameScene(level: Mighty);
+        game.Enter(Expedition(waves: 412));
+        game.Host.RunUntil(() => Battle.IsSettled, limitSeconds: 150);
+
+        Assert.Equal(Battle.DungeonInfo.WaveDataList.Count - 1, ((StandInDevice)Device.Current).Felt.Count);
+    }
+
+    [Fact]
     public void Every_battle_of_the_tables_can_be_won_in_its_time()
     {
         using var game = new GameScene(stage: 300, wave: GameDef.INFINITY_WAVE, level: Mighty);

@@ -37,6 +37,10 @@ public class EquipTests
         var first = Hero.EquippedSkills[0];
         Battle.EquipSkillAuto();
         Assert.Same(first, Hero.EquippedSkills[0]);
+
+        Battle.EquipSkill(2, 0);
+        Battle.EquipSkillAuto();
+        Assert.NotSame(first, Hero.EquippedSkills[0]);
     }
 
     [Fact]

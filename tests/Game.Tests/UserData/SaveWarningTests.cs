@@ -31,6 +31,7 @@ public sealed class SaveWarningTests : IDisposable
     [Fact]
     public void The_question_before_quitting_says_that_progress_is_unsaved()
     {
+        Preferences.WaitForDisk();
         Directory.CreateDirectory(Path.Combine(folder, "preferences.new"));
         MessagesAfterSaving();
 

@@ -15,8 +15,7 @@ public sealed partial class Character
 
     public bool IsMovableMonster => MonsterData?.MoveSpeed > 0;
 
-    public float TargetDistance =>
-        Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - target.HeldBack - (Center.X - HeldBack)) : 0;
+    public float TargetDistance => Target.IfAlive() is { } target ? MathF.Abs(target.Center.X - Center.X) : 0;
 
     public bool IsTargetClosed => Target.IfAlive() is { } target && TargetDistance <= target.Bounds.Width / 2 + Bounds.Width;
     public bool IsTargetPercept => Target.IsAlive() && (!IsAlly || TargetDistance <= DataTable.Info.HeroPerceptionRange);
@@ -122,7 +121,11 @@ public sealed partial class Character
     {
         bool approaches = IsMovableMonster && !IsTargetClosed;
         if (ActionState == eCharacterActionState.Idle)
-            SetMoveAnim(IsMovableMonster && WalkInQueue(approaches));
+        {
+            SetMoveAnim(approaches);
+            if (approaches)
+                MoveTo(-MonsterMoveSpeed * Clock.SmoothDelta);
+        }
 
         if (!attackSpeedTimer.LoopCheck())
             return;

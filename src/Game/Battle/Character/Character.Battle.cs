@@ -76,9 +76,7 @@ public sealed partial class Character
             : skill.IsBasicAttack ? looks.HitEffect
             : skill.Asset.HitEffect;
 
-        // A plain blow bursts where it comes in, which leaves the face in sight.
-        var front = Bounds.At(new Vector2(IsAlly ? 0.9f : 0.1f, 0.35f));
-        GameDef.PlayEffect(effect, skill.IsBasicAttack ? front : skill.Asset.Kind == eSkillKind.Timeline ? Center : SelfPosition);
+        GameDef.PlayEffect(effect, skill.IsBasicAttack || skill.Asset.Kind == eSkillKind.Timeline ? Center : SelfPosition);
         if (skill.IsDroneAttack)
             SoundManager.I.PlayBattleSFX("sfx_drone_hit");
     }

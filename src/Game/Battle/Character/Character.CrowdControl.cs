@@ -20,10 +20,6 @@ public sealed partial class Character
         if (!appliedCCs.TryGetValue(cc, out int count) && !IsDead)
             SetIdle();
         appliedCCs[cc] = count + 1;
-
-        // Whoever is dragged to a place has the whole way to go from there.
-        if (cc == eCrowdControl.Inhale)
-            HeldBack = 0;
     }
 
     public void EndCC(eCrowdControl cc)

@@ -31,7 +31,7 @@ public sealed partial class Character
 
         Anim.Data = SkeletonData.Parse(costume.SkeletonName + "_SkeletonData");
         SetSkeletonEvent();
-        FitToFigure();
+        FitAnchorsToFigure();
         foreach (var follower in (ReadOnlySpan<BoneFollower?>)[SubTrigger1, SubTrigger2])
             follower?.SetActive(Anim.Data.HasBone(follower.Bone));
         SetIdle();

@@ -3,11 +3,7 @@ namespace Quorvan;
 // The status visuals on a fighter, and its colour: their flicker, or the flash of a hit.
 public sealed partial class Character
 {
-    /// <summary>From one flash to the next, in lengths of a flash; a boss under a hail of shots must not strobe.</summary>
-    private const float FlashSpacing = 5;
-
-    /// <summary>Red over green or blue is mud, so a flash takes most of the figure's own colour out, and ends without fading.</summary>
-    private const float FlashGrey = 0.75f;
+    private static readonly Color MonsterFlashColor = new(0.5f, 0.5f, 0.5f, 1);
 
     /// <summary>The looping ones, in the order of their arrival.</summary>
     private readonly List<StatusEffect> statusEffects = [];
@@ -49,7 +45,7 @@ public sealed partial class Character
 
     private void PlayHitTint()
     {
-        if (currentTint.IfAlive() is not { IsAlwaysFront: true } && sinceFlash >= FlashSpacing * BattleGraphics.I.DamageTintDuration)
+        if (currentTint.IfAlive() is not { IsAlwaysFront: true })
             sinceFlash = 0;
     }
 
@@ -70,10 +66,11 @@ public sealed partial class Character
         if (currentTint.IfAlive() is { TimeInterval: > 0 } tint && tintTimer.LoopCheck())
             statusColor = tint.SkeletonTintColors.Evaluate(Chance.Value);
 
+        // The flash dies away rather than being switched off, so a boss under a hail of shots shimmers and does not blink.
         var looks = BattleGraphics.I;
-        (Anim.Grey, Anim.Color, Anim.Glow) = sinceFlash < looks.DamageTintDuration
-            ? (FlashGrey, looks.DamageTintColor, looks.DamageGlowColor)
-            : (0, Color.White, statusColor);
+        float flashLeft = 1 - sinceFlash / looks.DamageTintDuration;
+        var flashColor = IsAlly ? looks.DamageTintColor : MonsterFlashColor;
+        Anim.Glow = flashLeft > 0 ? flashColor.WithAlpha(flashLeft * looks.DamageTintStrength) : statusColor;
         sinceFlash += Clock.Delta;
     }
 }

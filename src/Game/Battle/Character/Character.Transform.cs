@@ -72,13 +72,23 @@ public sealed partial class Character
         feverScaleLerp = Node.TweenScale(scale, FeverScaleSeconds).WithEase(Ease.Linear);
     }
 
-    /// <summary>Box, head and trigger follow from the figure at rest, so that a redrawn figure needs no new measures.</summary>
-    private void FitToFigure()
+    /// <summary>Measured from the figure at rest, so that a redrawn figure needs no new numbers. No costume changes the box.</summary>
+    private void FitBodyToFigure()
     {
-        var world = Anim.Bounds;
-        var figure = new Rect(Node.WorldToLocal(world.Min), Node.WorldToLocal(world.Max));
+        var figure = LocalFigureBounds();
         Collider.Size = new Vector2(figure.Width * BodyShare, figure.Max.Y);
         Collider.Offset = new Vector2(0, figure.Max.Y / 2);
+    }
+
+    private Rect LocalFigureBounds()
+    {
+        var world = Anim.Bounds;
+        return new Rect(Node.WorldToLocal(world.Min), Node.WorldToLocal(world.Max));
+    }
+
+    private void FitAnchorsToFigure()
+    {
+        var figure = LocalFigureBounds();
         HeadUp.LocalPosition = new Vector2(0, figure.Max.Y + HeadRoom);
         Trigger.LocalPosition = TriggerSlot is not null && Anim.BoundsOf(TriggerSlot) is { } part
             ? Node.WorldToLocal(part.Center)

@@ -90,7 +90,8 @@ public sealed partial class Character : Component
     protected override void OnCreated()
     {
         SetSkeletonEvent();
-        FitToFigure();
+        FitBodyToFigure();
+        FitAnchorsToFigure();
         SetActive(false);
     }
 

@@ -21,10 +21,8 @@ public sealed class CharacterPoint : Component
 
     public Vector2 GetBuddyPoint(int index) => Buddies[index].Position;
 
-    /// <summary>Where a wave's monsters wait, one behind the other past the right edge, by turns in the near and the far lane.</summary>
+    /// <summary>Where a wave's monsters wait, one behind the other past the right edge; ordinary ones anywhere in the band.</summary>
     /// <param name="leftEdge">Of its kind: <see cref="Character.GetSkeletonLeftPosition"/>.</param>
     public Vector2 GetMonterPos(int index, bool isNormal, float leftEdge) =>
-        new(MonsterSpace * index + Global.HalfWidth + leftEdge, HeroPoint.Y + (isNormal ? LaneOf(index) : 0));
-
-    private float LaneOf(int index) => Chance.Range(MonsterRange / 3, MonsterRange) * (index % 2 == 0 ? -1 : 1);
+        new(MonsterSpace * index + Global.HalfWidth + leftEdge, HeroPoint.Y + (isNormal ? Chance.Range(-MonsterRange, MonsterRange) : 0));
 }

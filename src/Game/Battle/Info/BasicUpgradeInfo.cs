@@ -14,12 +14,11 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
     /// <summary>Some lines open only when another has reached a level.</summary>
     public bool IsUnlock => data.UnlockKind == eStatus.None || Lines.GetInfo(data.UnlockKind).Level >= data.UnlockLevel;
 
-    public string ValueText => ValueTextAt(Level);
+    public string ValueText => BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : PercentText(FloatValue);
 
-    /// <summary>Where the short form of a large number would not show the step, the step itself.</summary>
-    public string NextValueText => ValueTextAt(Level + 1) is var next && next == ValueText && BasicUpgrade.IsBig(Kind)
-        ? $"+{(WholeAt(Level + 1) - WholeAt(Level)).ToText()}"
-        : next;
+    /// <summary>What the next level adds. The short form of a large value would often not show the difference.</summary>
+    public string StepText =>
+        "+" + (BasicUpgrade.IsBig(Kind) ? (WholeAt(Level + 1) - BigValue).ToText() : PercentText(data.Value_Increase));
 
     internal BigValue BigValue { get; private set; }
     internal float FloatValue { get; private set; }
@@ -86,7 +85,5 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
 
     private BigValue WholeAt(int level) => BasicUpgrade.Calc(Kind, level).Whole;
 
-    private string ValueTextAt(int level) =>
-        BasicUpgrade.IsBig(Kind) ? WholeAt(level).ToText()
-        : Kind == eStatus.CriticalRate ? PercentAt(level).ToPercent2Text() : PercentAt(level).ToPercent1Text();
+    private string PercentText(float percent) => Kind == eStatus.CriticalRate ? percent.ToPercent2Text() : percent.ToPercent1Text();
 }

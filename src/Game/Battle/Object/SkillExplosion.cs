@@ -14,12 +14,9 @@ public sealed class SkillExplosion : SkillObject
 
         var area = ColliderRange.Bounds;
         var enemies = Enemies;
-
-        // Monsters line up only to be seen; a blast on one of them counts them all as standing at the head of the line.
-        float heldBack = enemies.MinBy(enemy => MathF.Abs(enemy.SelfPosition.X - area.Center.X))?.HeldBack ?? 0;
         for (int i = enemies.Count - 1; i >= 0; i--)
         {
-            if (area.Contains(enemies[i].SelfPosition + new Vector2(heldBack - enemies[i].HeldBack, 0)))
+            if (area.Contains(enemies[i].SelfPosition))
                 skill.Hit(enemies[i]);
         }
 

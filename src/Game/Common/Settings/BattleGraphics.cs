@@ -19,13 +19,11 @@ public sealed class BattleGraphics : SharedSettings<BattleGraphics>
     public AssetRef StatusEffect_Invincible { get; init; }
 
     // Fighters
-    public required Color DamageTintColor { get; init; }  // the flash of a hit dyes the light parts with this
-    public required Color DamageGlowColor { get; init; }  // and lifts the dark ones towards this
+    public required Color DamageTintColor { get; init; }  // of an ally's flash; a monster's is grey
+    public required float DamageTintStrength { get; init; }  // from 0 to 1: how much of that colour is drawn
     public required float DamageTintDuration { get; init; }
     public required float KnockBackLerpRate { get; init; }
     public required float MonsterDeadDelay { get; init; }  // seconds from its death to its removal
-    public required float MonsterQueueGap { get; init; }  // between those who stand before the hero
-    public required float MonsterQueueLength { get; init; }  // the last stands no farther behind its striking place
     public required float CharacterDashStep { get; init; }
     public required float CharacterDashSpeed { get; init; }
     public required float CharacterReturnSpeed { get; init; }
@@ -67,8 +65,6 @@ public sealed class BattleGraphics : SharedSettings<BattleGraphics>
     public required float DamageFontSizeSmall { get; init; }
     public required float DamageFontSizeCritical { get; init; }
     public required float DamageTextNextGap { get; init; }
-    public required float DamageTextSideGap { get; init; }  // by which one steps aside
-    public required int DamageTextRows { get; init; }  // a higher stack begins at the bottom again
     public required Color DamageColor_GivenNormal { get; init; }
     public required Color DamageColor_GivenCritical { get; init; }
     public required Color DamageColor_TakenNormal { get; init; }

@@ -29,8 +29,6 @@ public sealed partial class UIGame
     public IEnumerator<Wait> CoShowBossAppear()
     {
         BottomCanvasGroup.TweenAlpha(0, BottomFadeSeconds);
-        if (UI.GameTab?.CurrentTab == UIGameTab.eTab.None && UI.GetCount() == 0)
-            ShowBars(false);
         yield return Wait.For(UIGameBossAppear.CoPlay());
         StopBossAppear();
     }
@@ -40,20 +38,6 @@ public sealed partial class UIGame
         UIGameBossAppear.Stop();
         Tweens.Stop(BottomCanvasGroup.Node);
         BottomCanvasGroup.Alpha = 1;
-        ShowBars(true);
-    }
-
-    /// <summary>Tabs and currencies lie above the display, so they give way to the introduction, unless a screen needs them.</summary>
-    private static void ShowBars(bool isShown)
-    {
-        foreach (var bar in (ReadOnlySpan<Node?>)[UI.GameTab?.Node, UI.Existing?.UICurrency?.Node])
-        {
-            if (bar?.Get<Group>() is { } group)
-            {
-                group.Alpha = isShown ? 1 : 0;
-                group.TakesHits = isShown;
-            }
-        }
     }
 
     private IEnumerator<Wait> CoShowBanner(Node banner, string sound)

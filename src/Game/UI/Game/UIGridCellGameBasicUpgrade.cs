@@ -16,7 +16,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     [Bind] private readonly Text LevelText = null!;
     [Bind] private readonly Text NameText = null!;
     [Bind] private readonly Text ValueText = null!;
-    [Bind] private readonly Text NextValueText = null!;
+    [Bind] private readonly Text StepText = null!;
     [Bind] private readonly Text LevelUpCostText = null!;
     [Bind] private readonly Text LockText = null!;
     [Bind(nameof(ValueText))] private readonly Tweener BasicUpgradeValueTextTween = null!;
@@ -49,10 +49,12 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         bool isForSale = Info.IsUnlock && !Info.IsMaxLevel;
         LevelText.Content = $"Lv {Info.Level}";
         ValueText.Content = Info.ValueText;
-        NextValueText.Content = Info.NextValueText;
+        StepText.Content = Info.StepText;
         LevelUpCostText.Content = Info.Cost.ToText();
         Lock.SetActive(!Info.IsUnlock);
         Max.SetActive(Info.IsMaxLevel);
+        if (Info.IsMaxLevel)
+            LevelUpBG.SetActive(false);
         Next.SetActive(isForSale);
         LevelUpLongPressButton.SetActive(isForSale);
         RefreshPrice();
@@ -107,7 +109,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         if (GameProcess.Existing?.MainHero.IfAlive() is { } hero)
             GameDef.PlayEffect(BattleGraphics.I.LevelUpEffect, hero.Node);
 
-        if (Info.IsUnlockCondition(before) || Info.IsMaxLevel)
+        if (Info.IsUnlockCondition(before))
             LevelUpLongPressButton.Stop();
     }
 

@@ -101,7 +101,7 @@ public sealed class UIGridCellGameSkill : Component
         if (now != Phase.CoolingDown)
             return;
 
-        CooldownProgressImage.Fill = skill.CooldownFillAmount;
+        CooldownProgressImage.Fill = 1 - skill.CooldownFillAmount;
         if ((int)MathF.Ceiling(skill.CooldownTime) is var seconds && seconds != shownSeconds)
             CooldownText.Content = $"{shownSeconds = seconds}";
     }
@@ -109,7 +109,7 @@ public sealed class UIGridCellGameSkill : Component
     private void Enter(Phase next)
     {
         phase = next;
-        SkillBGImage.Look = IconImage.Look = next == Phase.Sealed ? ImageLook.Grey : ImageLook.Normal;
+        SkillBGImage.Look = IconImage.Look = next is Phase.Sealed or Phase.CoolingDown ? ImageLook.Grey : ImageLook.Normal;
         SealedSlotButton.SetActive(next == Phase.Sealed);
         Cooldown.SetActive(next == Phase.CoolingDown);
         UsingProgressImage.SetActive(next is Phase.Acting or Phase.Ready);

@@ -22,7 +22,7 @@ public sealed class UIGridCellHeroInfoStatus : Component
             eStatus.Health => WithBonus(User.Health, eStatus.HealthRate),
             eStatus.HealthRecovery => WithBonus(User.HealthRecovery, eStatus.HealthRecoveryRate),
             eStatus.CriticalRate or eStatus.CriticalDamageRate => Bonus(User.GetStatusWithBasicUpgrade(statType)),
-            eStatus.IdleRewardTime => Localizing.GetValue(statType, Math.Round(UserContainer.Basic.NonPlayedMaxTime / 60.0), digits: 2),
+            eStatus.IdleRewardTime => Bonus(Math.Round(UserContainer.Basic.NonPlayedMaxTime / 60.0)),
             _ => Bonus(Math.Round(User.GetStatusWithBasicUpgrade(statType))),
         };
     }
@@ -30,6 +30,5 @@ public sealed class UIGridCellHeroInfoStatus : Component
     private static string WithBonus(BigValue value, eStatus rate) =>
         $"{value.ToText()} <color=#{GlobalGraphics.I.DeepGreenColor.ToHEX()}>(+{User.GetStatusPercent(rate).ToText()}%)</color>";
 
-    /// <summary>A sum comes on top of the hero's own 100 %, so it never takes the sign "x": "x0%" would read as no damage at all.</summary>
-    private static string Bonus(double percent) => "+" + percent.ToPercent2Text();
+    private string Bonus(double value) => Localizing.GetValue(statType, value, digits: 2);
 }

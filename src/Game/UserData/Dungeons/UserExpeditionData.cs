@@ -85,19 +85,17 @@ public sealed class UserExpeditionData : UserDataBase
             ResetPreset(area);
     }
 
-    /// <summary>Draws a map that no other area has. If the table leaves none, the last draw stands.</summary>
+    /// <summary>Draws until it has met a map that no area has, area + 1 times. If the table leaves none, the last draw stands.</summary>
     public void ResetPreset(int area)
     {
-        const int MostDraws = 100;
-        if (area < 0)
-            return;
-
-        int preset, draws = 0;
-        MapPresetList[area] = NoPreset;
-        do
-            preset = DataTable.I.GetExpeditionMapPreset(area);
-        while (MapPresetList.Contains(preset) && ++draws < MostDraws);
-        MapPresetList[area] = preset;
+        const int MostDraws = 1000;
+        for (int successes = 0, draws = 0; successes <= area && draws < MostDraws; draws++)
+        {
+            int preset = DataTable.I.GetExpeditionMapPreset(area);
+            if (!MapPresetList.Contains(preset))
+                successes++;
+            MapPresetList[area] = preset;
+        }
     }
 
     /// <summary>The greeting inside the expedition screen plays again in each term.</summary>

@@ -149,12 +149,12 @@ public sealed class PopupTests : InterfaceScene
     public void A_toast_stays_its_time_also_in_the_pause_and_locks_nothing(float asked, float seconds)
     {
         Clock.Scale = 0;
-        Toast.I.Show("first");
-        Toast.I.Show("second", asked);
+        Toast.I.Show("first", asked);
+        Toast.I.Show("second", 1);
         Assert.Equal(0, Front.I.TouchLockCount);
 
         Host.Run(seconds - 0.1f);
-        Assert.Equal(["second"], Host.Draw().Texts.Select(text => text.Text).Intersect(["first", "second"]));
+        Assert.Equal(["first"], Host.Draw().Texts.Select(text => text.Text).Intersect(["first", "second"]));
         Host.Run(0.2f);
         Assert.False(Host.IsShown("UIToast"));
     }

@@ -135,12 +135,13 @@ public sealed class DisplayButtonTests
     }
 
     [Fact]
-    public void The_open_status_tells_bonuses_as_such_and_follows_the_language()
+    public void The_open_status_gives_each_bonus_its_sign_and_follows_the_language()
     {
         using var scene = new GameScene();
         long hours = Progress.NonPlayedMaxTime / 60;
         scene.Host.Tap("StatusDetailToggle");
-        Assert.Equal("+0%", scene.Host.Read("SkillDamageRate/txtStatVal"));
+        Assert.Equal("+0%", scene.Host.Read("GoldRate/txtStatVal"));
+        Assert.Equal("x0%", scene.Host.Read("SkillDamageRate/txtStatVal"));
         Assert.Equal($"+{hours}h", scene.Host.Read("IdleRewardTime/txtStatVal"));
 
         Localizing.Choose("ko");

@@ -123,36 +123,39 @@ public sealed class DisplayTests
     }
 
     [Fact]
-    public void The_tabs_give_way_to_a_boss_and_come_back_even_if_his_introduction_is_cut_short()
+    public void The_lower_display_gives_way_to_a_boss_and_comes_back_even_if_his_introduction_is_cut_short()
     {
         using var scene = new GameScene();
-        var tabs = UI.GameTab!.Node.Get<Group>()!;
+        var lower = scene.Host.Find("BottomCanvasGroup").Get<Group>()!;
         GameScene.Battle.StartBossWave();
-        scene.Host.RunUntil(() => !tabs.TakesHits, limitSeconds: 2);
+        scene.Host.RunUntil(() => lower.Alpha == 0, limitSeconds: 2);
+        Assert.True(scene.Host.IsShown("UIGameTab"));
 
         GameScene.Progress.Wave = 0;
         GameScene.Battle.StartMainStage();
         scene.AwaitBattle();
-        Assert.Equal((1, true), (tabs.Alpha, tabs.TakesHits));
+        Assert.Equal(1, lower.Alpha);
     }
 
     [Fact]
-    public void A_hail_of_numbers_stays_low_and_apart_and_spares_the_critical_one()
+    public void The_numbers_of_one_skill_stack_until_the_first_has_gone()
     {
         using var player = new TestPlayer();
         var monster = new Arena(player.Host).Spawn(x: 20);
-        monster.ShowDamageText(Character.eDamageText.GivenCritical, "999K", skillTID: 1);
-        for (int i = 0; i < 30; i++)
-        {
-            monster.ShowDamageText(Character.eDamageText.GivenNormal, "123K", skillTID: i % 2);
-            player.Host.Step(i % 2);
-        }
+        var numbers = Scenes.Find("DamageRoot")!;
+        foreach (int skill in (int[])[1, 1, 2, 1])
+            monster.ShowDamageText(Character.eDamageText.Skill, "123A", skill);
+        player.Host.Step(2);
 
-        var numbers = Scenes.Find("DamageRoot")!.Children;
-        var heights = numbers.Select(number => number.AnchoredPosition.Y).ToList();
-        Assert.Equal(numbers.Count, numbers.DistinctBy(number => number.AnchoredPosition).Count());
-        Assert.InRange(heights.Max() - heights.Min(), 1, BattleGraphics.I.DamageTextRows * BattleGraphics.I.DamageTextNextGap);
-        Assert.Contains(numbers, number => number.GetBelow<Text>()!.Content == "999K!");
+        float bottom = numbers.Children[0].AnchoredPosition.Y;
+        Assert.Equal([0, 1, 0, 2], numbers.Children.Select(RowOf));
+
+        player.Host.RunUntil(() => numbers.Children.Count == 0);
+        monster.ShowDamageText(Character.eDamageText.Skill, "123A", skillTID: 1);
+        player.Host.Step(2);
+        Assert.Equal([0], numbers.Children.Select(RowOf));
+
+        int RowOf(Node number) => (int)MathF.Round((number.AnchoredPosition.Y - bottom) / BattleGraphics.I.DamageTextNextGap);
     }
 
     [Fact]

@@ -21,11 +21,13 @@ public sealed class UpgradeListTests : IDisposable
     public void A_tap_buys_the_level_that_the_row_promised_and_the_next_is_too_dear()
     {
         UserContainer.I.SetGold(AttackLine.Cost + 1);
-        string promised = Host.Read($"{Attack}/NextValueText"), power = Host.Read("CombatPowerText");
+        string power = Host.Read("CombatPowerText");
+        int promised = int.Parse(Host.Read($"{Attack}/ValueText")) + int.Parse(Host.Read($"{Attack}/StepText"));
 
         Host.Tap(Buy);
         Host.Step();
-        Assert.Equal(("Lv 2", promised, "1"), (Host.Read($"{Attack}/LevelText"), Host.Read($"{Attack}/ValueText"), Host.Read("GoldText")));
+        Assert.Equal(("Lv 2", "1"), (Host.Read($"{Attack}/LevelText"), Host.Read("GoldText")));
+        Assert.Equal($"{promised}", Host.Read($"{Attack}/ValueText"));
         Assert.NotEqual(power, Host.Read("CombatPowerText"));
         Assert.True(Host.IsShown("UIToastCombatPower"));
         Assert.True(Host.IsShown($"{Buy}/TooDear"));
@@ -35,15 +37,16 @@ public sealed class UpgradeListTests : IDisposable
     }
 
     [Fact]
-    public void A_step_too_small_for_the_short_number_is_shown_by_itself()
+    public void The_green_line_is_the_step_in_every_row()
     {
         Lines.SetLevel(eStatus.Attack, 5002);
         var before = Lines.GetBig(eStatus.Attack);
-        string promised = Host.Read($"{Attack}/NextValueText");
+        string promised = Host.Read($"{Attack}/StepText");
 
         Lines.AddLevel(eStatus.Attack, 1);
 
         Assert.Equal($"+{(Lines.GetBig(eStatus.Attack) - before).ToText()}", promised);
+        Assert.Equal("+0.1%", Host.Read($"{Critical}/StepText"));
     }
 
     [Fact]
@@ -87,7 +90,7 @@ public sealed class UpgradeListTests : IDisposable
     }
 
     [Fact]
-    public void A_line_bought_to_its_end_sinks_below_the_locked_ones_and_still_tells_the_gain()
+    public void A_line_bought_to_its_end_sinks_below_the_locked_ones_and_the_hold_ends_without_a_banner()
     {
         var health = Lines.GetInfo(eStatus.Health);
         Lines.SetLevel(eStatus.Health, health.Data.MaxLevel - 2);
@@ -97,7 +100,7 @@ public sealed class UpgradeListTests : IDisposable
         Assert.Equal(health.Data.MaxLevel, health.Level);
         Assert.Equal(eStatus.Health, Order.Last());
         Assert.True(Host.IsShown("UIGridCellGameBasicUpgrade_Health/Max"));
-        Assert.True(Host.IsShown("UIToastCombatPower"));
+        Assert.False(Host.IsShown("UIToastCombatPower") || Host.IsShown("UIGridCellGameBasicUpgrade_Health/LevelUpBG"));
         Assert.Equal(1, Lines.GetInfo(eStatus.HealthRecovery).Level);
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>A line of text that goes by itself. A new one takes the place of the last, which it would only cover.</summary>
+/// <summary>A line of text that goes by itself.</summary>
 public class UIToast : Component
 {
     private const float FadeSeconds = 0.2f;
@@ -14,18 +14,10 @@ public class UIToast : Component
         Show(duration);
     }
 
-    /// <summary>Brings a view to the front of its layer and releases the older ones of its kind.</summary>
-    internal static void Supersede(Node view)
-    {
-        view.BringToFront();
-        foreach (var older in view.Parent!.Children.Where(other => other != view && other.Name == view.Name).ToList())
-            older.Release();
-    }
-
     protected void Show(float duration)
     {
         SetActive(true);
-        Supersede(Node);
+        Node.BringToFront();
         Run(CoShow(duration == 0 ? GlobalGraphics.I.ToastDuration : duration));
     }
 

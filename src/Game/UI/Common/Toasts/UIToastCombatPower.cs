@@ -21,7 +21,7 @@ public sealed class UIToastCombatPower : Component
         foreach (var node in isUp ? [GreenPlate, GreenArrow, effect_toast] : (Node[])[RedPlate, RedArrow, effect_toast_red])
             node.SetActive(true);
 
-        UIToast.Supersede(Node);
+        Node.BringToFront();
         SoundManager.I.PlaySFX(isUp ? "sfx_combat_power_up" : "sfx_combat_power_down");
     }
 
