@@ -46,7 +46,7 @@ public sealed class UpgradeListTests : IDisposable
         Lines.AddLevel(eStatus.Attack, 1);
 
         Assert.Equal($"+{(Lines.GetBig(eStatus.Attack) - before).ToText()}", promised);
-        Assert.Equal("+0.1%", Host.Read($"{Critical}/StepText"));
+        Assert.Equal("+0.1%", Lines.GetInfo(eStatus.CriticalRate).StepText);
     }
 
     [Fact]
