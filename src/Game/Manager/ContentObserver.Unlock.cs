@@ -109,7 +109,7 @@ public sealed partial class ContentObserver
 
     private static void OpenShopTab(UIShop.eTab tab, string badge)
     {
-        Scenes.Only<UIShop>()?.UnlockTab(tab);
+        UI.UIShop?.UnlockTab(tab);
         RedDot.I.Check(badge);
     }
 

@@ -80,7 +80,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
                 continue;
 
             UserContainer.Shop.DeactiveItemEffect(kind);
-            Scenes.Only<UIShop>()?.RefreshSpecialPackages(kind);
+            UI.UIShop?.RefreshSpecialPackages(kind);
         }
     }
 

@@ -128,6 +128,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         GuideQuestObserver.I.Reset(withRefresh: true);
         GuideQuestObserver.I.Observe(eQuest.Minigame);
         RedDot.I.Init();
+        UserContainer.I.DeliverReceipts();
         yield return Wait.For(BulletinBoardManager.I.CoShowAttendancePopup());
         yield return Wait.For(GameEntryScheduler.I.StartScheduler());
     }

@@ -1,8 +1,12 @@
 namespace Quorvan;
 
-/// <summary>The shop's own rules: paying in diamonds, limited quantities, and amounts that grow with the player.</summary>
+/// <summary>The shop's own rules: prices, paying in diamonds, limited quantities, and amounts that grow with the player.</summary>
 public sealed class ShopManager : Singleton<ShopManager>
 {
+    private readonly Dictionary<eShopItemAmountModule, IShopItemAmountModule> moduleCache = [];
+
+    public static IAppStore Store => Stage.Service<IAppStore, LocalAppStore>();
+
     public void Purchase(ShopData product)
     {
         if (Pay(product.PaymentMethod, product.Price))
@@ -16,8 +20,7 @@ public sealed class ShopManager : Singleton<ShopManager>
 
         if (!UserContainer.I.Check(eCurrency.Dia, price))
         {
-            Toast.I.ShowKey("toast_0007");
-            Scenes.Only<UIShop>()?.ScrollToDiaShop();
+            ShowDiaShortage();
             return false;
         }
 
@@ -25,24 +28,45 @@ public sealed class ShopManager : Singleton<ShopManager>
         return true;
     }
 
-    /// <summary>Counts the purchase of a limited package. Those of the gold shop are limited by the plain purchase count instead.</summary>
+    /// <summary>Says that diamonds are short and, if the shop is open, glides to its bundles.</summary>
+    public void ShowDiaShortage()
+    {
+        Toast.I.ShowKey("toast_0007");
+        UI.UIShop?.ScrollToDiaShop();
+    }
+
     public void OnPurchased(ShopData product)
     {
-        if (product is { SaleQuantity: > 0, Kind: not eShopProduct.GoldShopPackage })
+        if (product.SaleQuantity > 0)
+            SubtractPurchaseCount(product);
+    }
+
+    /// <summary>Counts a purchase in the package's record. The gold shop is limited by the plain purchase count instead.</summary>
+    public void SubtractPurchaseCount(ShopData product)
+    {
+        if (product.Kind != eShopProduct.GoldShopPackage)
             UserContainer.Shop.PackagesOf(product.Kind)?[product.TID].Purchased();
     }
 
-    /// <summary>Puddings grow with the best clear of the pudding rush, and never fall below the row's amount.</summary>
+    /// <summary>Whether a row that can be bought only so often in the whole game has been.</summary>
+    public bool IsSoldOutForGood(ShopData product) =>
+        product is { SalePeriod: eDateTime.None, SaleQuantity: > 0 }
+        && UserContainer.Shop.PurchaseCounts[product.TID] >= product.SaleQuantity;
+
+    public string GetPrice(ShopData product) => product.PaymentMethod switch
+    {
+        eShopPaymentMethod.Dia => $"{product.Price}",
+        eShopPaymentMethod.Cash => Store.GetPrice(product.PID)?.Text ?? "",
+        _ => "",
+    };
+
     public int GetItemAmount(ShopItemData content)
     {
-        if (content.AmountModule != eShopItemAmountModule.PuddingDungeon)
+        if (content.AmountModule == eShopItemAmountModule.None)
             return content.Amount;
 
-        var rush = UserContainer.Dungeon.Dungeons[eBattleContent.PuddingRush];
-        if (DataTable.I.GetDungeonData(rush.DisplayData.DungeonIdentifier, rush.HighestDifficulty) is not { } cleared)
-            return content.Amount;
-
-        int index = Math.Max(cleared.RewardTIDList.ToList().IndexOf(content.ItemTID), 0);
-        return Math.Max(cleared.GetRewardValue(index, rush.HighestDifficulty) * content.AmountAdjustValue, content.Amount);
+        if (!moduleCache.TryGetValue(content.AmountModule, out var module))
+            module = moduleCache[content.AmountModule] = ShopItemAmountModuleFactory.CreateModule(content.AmountModule);
+        return module.GetAmount(content);
     }
 }

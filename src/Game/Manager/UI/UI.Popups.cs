@@ -49,7 +49,7 @@ public sealed partial class UI
     public static int GetCountReserved() => Existing?.ReservedUIs.Count ?? 0;
 
     /// <summary>The queue never starts over the results of a draw. Once it runs, it does not ask again.</summary>
-    public static bool StartablePopupQueue() => !Exists("UIShopGachaResult") && !Exists("UIShopGachaLevelUp");
+    public static bool StartablePopupQueue() => !Exists<UIShopGachaResult>() && !Exists<UIShopGachaLevelUp>(incluedReserved: true);
 
     /// <summary>Takes all open popups away without their animations and callbacks.</summary>
     public void CloseUIs()

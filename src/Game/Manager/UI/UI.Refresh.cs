@@ -19,6 +19,6 @@ public sealed partial class UI
         Scenes.Only<UIFairy>()?.RefreshBlessing();
         Scenes.Only<UIFairy>()?.RefreshAutoMergeButton();
         Scenes.Only<UIDungeon>()?.Refresh();
-        Scenes.Only<UIShop>()?.RefreshSpecialPackages(eItemEffect.FairyBlessing);
+        UI.UIShop?.RefreshSpecialPackages(eItemEffect.FairyBlessing);
     }
 }

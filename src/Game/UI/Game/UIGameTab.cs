@@ -64,6 +64,8 @@ public sealed class UIGameTab : Component
 
         // Last, so that a screen may put currencies of its own on the bar when it is shown.
         ShowOpen(tab, true);
+        if (tab == eTab.Shop)
+            UI.UIShop?.UIShopPackagePopupHandler.SetEventPackagePopup();
     }
 
     protected override void OnCreated()

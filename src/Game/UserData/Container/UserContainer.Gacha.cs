@@ -21,7 +21,7 @@ public sealed partial class UserContainer
 
     public int GachaLevelUpImminentExp { get; private set; }
 
-    /// <summary>For each level, how far a roll ranges: grades that need more days of attendance stand last and are cut off.</summary>
+    /// <summary>For each level, how far a roll ranges: grades that need more days of attendance are left out.</summary>
     public Dictionary<eCategory, List<float>> GachaProbabilitySums { get; } = [];
 
     public void RecalcGachaProbabilitySums()
@@ -128,8 +128,31 @@ public sealed partial class UserContainer
         int column = ShopData.Gachas[category].Level - 1;
         float roll = Chance.Range(0f, GachaProbabilitySums[category][column]), reached = 0;
         var odds = GachaOdds(category);
-        return (odds.Find(row => (reached += row.Weights[column]) > roll) ?? odds[0]).TID;
+        return (odds.Find(row => IsDrawable(category, row) && (reached += row.Weights[column]) > roll) ?? odds[0]).TID;
     }
+
+    /// <summary>Every item of a category with its weight at a level, also those whose grade is still locked.</summary>
+    public IEnumerable<(int TID, float Weight)> GetGachaWeights(eCategory category, int column) =>
+        GachaOdds(category).Select(row => (row.TID, row.Weights[column]));
+
+    /// <summary>The days of attendance that are still missing before a grade turns up in draws.</summary>
+    public int GetDaysUntilDrawable(eGrade grade) =>
+        Math.Max(0, DataTable.I.GetGachaGradeData(grade).UnlockAttendance - AccountData.AttendanceCount);
+
+    /// <summary>Grants and lists the lowest level's gift that is due. It is marked in the same step, so no save can come between.</summary>
+    public void GiveGachaLevelUpReward(eCategory category)
+    {
+        var gacha = ShopData.Gachas[category];
+        var reward = DataTable.I.GetGachaLevelUpRewardData(category, gacha.ReceivedSummonRewardLevel + 1)!;
+        ClearRewards();
+        if (reward.RewardType == eReward.Currency)
+            AddItem(reward.RewardTID, reward.RewardAmount, divide: true);
+        else if (reward.GetRewardCategory() is not eCategory.None and var kind)
+            GiveCopies(kind, reward.RewardTID, reward.RewardAmount);
+        gacha.ReceiveSummonReward();
+    }
+
+    private bool IsDrawable(eCategory category, GachaItem row) => GetDaysUntilDrawable(GetItemPart(category, row.TID)!.Grade) == 0;
 
     private List<GachaItem> GachaOdds(eCategory category) => gachaOdds.GetValueOrDefault(category) ?? (gachaOdds[category] = category switch
     {
@@ -142,12 +165,8 @@ public sealed partial class UserContainer
     private float SumGachaProbability(eCategory category, int column)
     {
         float sum = 0;
-        foreach (var (tid, weights) in GachaOdds(category))
-        {
-            if (AccountData.AttendanceCount >= DataTable.I.GetGachaGradeData(GetItemPart(category, tid)!.Grade).UnlockAttendance)
-                sum += weights[column];
-        }
-
+        foreach (var row in GachaOdds(category).Where(row => IsDrawable(category, row)))
+            sum += row.Weights[column];
         return sum;
     }
 

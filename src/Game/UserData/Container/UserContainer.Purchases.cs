@@ -38,7 +38,7 @@ public sealed partial class UserContainer
             RecordPayment(product);
         Save(true);
 
-        if (Scenes.Only<UIShop>() is { } shop)
+        if (UI.UIShop is { } shop)
         {
             shop.UnlockPackage();
             shop.RefreshGacha();
@@ -96,12 +96,6 @@ public sealed partial class UserContainer
         return Global.IsAllowDevMode;
     }
 
-    private async Task BuyInStoreAsync(ShopData product)
-    {
-        if (await Stage.Service<IAppStore, OfflineAppStore>().BuyAsync(product.PID))
-            OnPurchased(product.TID, true);
-    }
-
     /// <summary>All rows of a product, or one of them if they have weights. A free daily package gives what its cell has shown.</summary>
     private List<ShopItemData> TakeContents(ShopData product)
     {
@@ -125,10 +119,14 @@ public sealed partial class UserContainer
         int amount = ShopManager.I.GetItemAmount(content);
         switch (content.Kind)
         {
-            case eShopItem.Gear: GiveCopies(eCategory.Gear); break;
-            case eShopItem.Skill: GiveCopies(eCategory.Skill); break;
-            case eShopItem.Buddy: GiveCopies(eCategory.Buddy); break;
+            case eShopItem.Gear: GiveCopies(eCategory.Gear, content.ItemTID, amount); break;
+            case eShopItem.Skill: GiveCopies(eCategory.Skill, content.ItemTID, amount); break;
+            case eShopItem.Buddy: GiveCopies(eCategory.Buddy, content.ItemTID, amount); break;
             case eShopItem.ItemEffect: GiveEffect(content.ItemEffect, amount); break;
+            case eShopItem.Costume:
+                CostumeData.Costumes[content.ItemTID].Give(true);
+                AddReward(eCategory.Costume, content.ItemTID, amount);
+                break;
             case eShopItem.IdleRewardGold:
                 var gold = GetIdleRewardGold(amount * 60);
                 AddGold(gold);
@@ -141,13 +139,13 @@ public sealed partial class UserContainer
                     AddItem(content.ItemTID, amount, false);
                 break;
         }
+    }
 
-        void GiveCopies(eCategory category)
-        {
-            GetItemPart(category, content.ItemTID)!.Give(amount);
-            AddReward(category, content.ItemTID, amount);
-            RecalcItems(category);
-        }
+    private void GiveCopies(eCategory category, int tid, int copies)
+    {
+        GetItemPart(category, tid)!.Give(copies);
+        AddReward(category, tid, copies);
+        RecalcItems(category);
     }
 
     private void GiveEffect(eItemEffect effect, int days)

@@ -77,7 +77,7 @@ public sealed partial class UserContainer
             Toast.I.ShowKey("toast_0003");
         }
 
-        if (Scenes.Only<UIShop>() is { } shop)
+        if (UI.UIShop is { } shop)
         {
             shop.RefreshGacha();
             shop.RefreshPackages();

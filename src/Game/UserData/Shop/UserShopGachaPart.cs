@@ -62,7 +62,7 @@ public sealed class UserShopGachaPart
         NextData = next < levels.Count ? levels[next] : null;
     }
 
-    /// <summary>The free size comes first: the others grow with it.</summary>
+    /// <summary>The free size grows with the videos, and the others with it.</summary>
     public void SetNumbers()
     {
         for (var kind = eGachaQuantity.Free; kind < eGachaQuantity.Max; kind++)
@@ -89,7 +89,7 @@ public sealed class UserShopGachaPart
         var size = DataTable.I.GetGachaNumberData(kind);
         int extra = size.IsChanceCondition
             ? (AdsCumulativeChance + ahead).Div(size.ConditionValue)
-            : Math.Max(Numbers.GetValueOrDefault(eGachaQuantity.Free) + ahead - size.ConditionValue, 0);
+            : Math.Max(GetNumber(eGachaQuantity.Free, ahead) - size.ConditionValue, 0);
         return Math.Min(size.BasicNumber + extra, size.MaxNumber);
     }
 }

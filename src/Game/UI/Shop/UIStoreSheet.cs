@@ -1,0 +1,35 @@
+namespace Quorvan;
+
+/// <summary>The slip on which the <see cref="LocalAppStore"/> names a product and says that it costs nothing.</summary>
+public sealed class UIStoreSheet : UIBase
+{
+    [Bind] private readonly Text NameText = null!;
+    [Bind] private readonly Text PriceText = null!;
+    [Bind] private readonly Text RationText = null!;
+    [Bind] private readonly Button OkButton = null!;
+    [Bind] private readonly Button CancelButton = null!;
+
+    public bool IsAccepted { get; private set; }
+
+    /// <param name="isInStock">False for a diamond bundle that was handed out today.</param>
+    public void Show(ShopData product, bool isInStock)
+    {
+        NameText.Content = Localizing.Get(product.NameKey).Replace("{0}", $"{PassManager.I.GetCurrentSeasonValue()}");
+        PriceText.Content = $"<s>{ShopManager.I.GetPrice(product)}</s>";
+        RationText.SetActive(product.Kind == eShopProduct.Dia);
+        RationText.Key = isInStock ? "store_once_a_day" : "store_tomorrow";
+        OkButton.SetActive(isInStock);
+        Show(withTween: true);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CancelButton.Clicked += HideWeakly;
+        OkButton.Clicked += () =>
+        {
+            IsAccepted = Hidable;
+            HideWeakly();
+        };
+    }
+}
