@@ -15,6 +15,7 @@ public static class AdvancedPlayer
         FillPurse();
         GiveItems();
         GiveHome();
+        KnowShop();
 
         User.BasicUpgrade.SetLevel(eStatus.Attack, UpgradeLevel);
         User.BasicUpgrade.SetLevel(eStatus.Health, UpgradeLevel);
@@ -91,6 +92,22 @@ public static class AdvancedPlayer
     {
         var best = items.Where(item => item.IsOwned).OrderByDescending(item => item.Grade).Take(slots.Length);
         best.Select(item => item.TID).ToArray().CopyTo(slots, 0);
+    }
+
+    /// <summary>He has drawn a good deal and seen every offer that he has reached, so none pops up.</summary>
+    private static void KnowShop()
+    {
+        var shop = UserContainer.Shop;
+        shop.Gachas[eCategory.Gear].SetExp(3400);
+        shop.Gachas[eCategory.Skill].SetExp(1100);
+        shop.Gachas[eCategory.Buddy].SetExp(690);
+        foreach (var gacha in shop.Gachas.Values)
+            gacha.ReceivedSummonRewardLevel = gacha.Level - 1;
+
+        foreach (var package in shop.GoldShopPackage.Values)
+            package.IsShowedPopup = true;
+        foreach (var package in shop.EventPackage.Values.Where(offer => !offer.Data.IsFree && UIShop.CheckShopPackageActivity(offer.Data)))
+            package.AppearEventPackage(package.Data.TimeLimit);
     }
 
     private static void GiveHome()

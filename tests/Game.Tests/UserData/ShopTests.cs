@@ -44,7 +44,7 @@ public sealed class ShopTests : IDisposable
         Buy(Diamonds);
         Assert.Equal(0, Wallet[eCurrency.Dia]);
 
-        Stage.Provide<IAppStore>(new PayingStore());
+        _ = new TestStore();
         Buy(Diamonds);
         Buy(Diamonds);
         player.Kill(TimeSpan.FromDays(1));
@@ -158,9 +158,4 @@ public sealed class ShopTests : IDisposable
     }
 
     private static void Buy(int tid) => User.Purchase(DataTable.I.GetShopData(tid)!);
-
-    private sealed class PayingStore : IAppStore
-    {
-        public Task<bool> BuyAsync(string pid) => Task.FromResult(true);
-    }
 }

@@ -7,6 +7,7 @@ public sealed class GlobalGraphics : SharedSettings<GlobalGraphics>
     public required Color YellowColor { get; init; }  // combat power within the recommended range
     public required Color GreenColor { get; init; }  // and above it
     public required Color DeepGreenColor { get; init; }  // bonuses in the hero's status
+    public required Color[] GachaGradeLights { get; init; }  // by grade: the sky of a reveal, and the light behind a card
 
     public AssetRef GachaOpenEffect { get; init; }  // an item is revealed
     public AssetRef GachaChangeEffect { get; init; }  // one above Epic, or an evolved one

@@ -33,12 +33,11 @@ public class LocalAppStore : IAppStore
     public async Task<StoreReceipt?> BuyAsync(string pid)
     {
         var product = Find(pid) ?? throw new RequestFailedException($"The store has no product '{pid}'.");
-        bool isRationed = product.Kind == eShopProduct.Dia;
-        bool isInStock = !isRationed || Clock.Now >= RestockTime(pid);
+        bool isInStock = !IsRationed(product) || Clock.Now >= RestockTime(pid);
         if (!await AskAsync(product, isInStock) || !isInStock)
             return null;
 
-        if (isRationed)
+        if (IsRationed(product))
             Preferences.SetString(RestockPrefix + pid, UserContainer.Basic.NextResetTime.ToString("s"));
 
         int sale = Preferences.GetInt(SalesKey) + 1;
@@ -54,6 +53,9 @@ public class LocalAppStore : IAppStore
         Preferences.DeleteKey(ReceiptPrefix + receipt.Id);
         Preferences.Flush();
     }
+
+    /// <summary>No row limits the diamond bundles, so the store hands each out once a day.</summary>
+    protected virtual bool IsRationed(ShopData product) => product.Kind == eShopProduct.Dia;
 
     /// <summary>Answers whether the player has said OK. A sheet that the scene takes away counts as cancelled.</summary>
     protected virtual async Task<bool> AskAsync(ShopData product, bool isInStock)

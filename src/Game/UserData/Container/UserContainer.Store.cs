@@ -9,6 +9,9 @@ public sealed partial class UserContainer
     /// <summary>The products that the store has not answered for yet.</summary>
     private readonly HashSet<int> openOrders = [];
 
+    /// <summary>The store has not answered some order yet.</summary>
+    public bool IsPurchasing => openOrders.Count > 0;
+
     /// <summary>Grants what was paid for but cut off before it arrived.</summary>
     public void DeliverReceipts()
     {

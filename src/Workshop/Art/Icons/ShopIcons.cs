@@ -26,12 +26,12 @@ public sealed class ShopIcons : IPainter
         Effect("automeditation_away", Marked(Crescent(), Coin())),
         Effect("fairy_add", Marked(Bud(), Plus(Gold))),
 
-        Package("frame_shop_package_free", GradeColours[1]),
-        Package("frame_shop_package_normal", GradeColours[2]),
-        Package("frame_shop_package_epic", GradeColours[3]),
-        Package("frame_shop_package_legendary", GradeColours[4]),
-        Package("frame_back_shop_eventpackage_green", Teal),
-        Package("frame_back_shop_eventpackage_yellow", Orange),
+        Package("frame_shop_package_free", GradeColours[1], "#2FA062", "#17585A"),
+        Package("frame_shop_package_normal", GradeColours[2], "#4A86D8", "#33357E"),
+        Package("frame_shop_package_epic", GradeColours[3], "#9A58DC", "#4E2482"),
+        Package("frame_shop_package_legendary", GradeColours[4], "#F0982C", "#A8382C"),
+        Package("frame_back_shop_eventpackage_green", Teal, "#1A8A86", "#1E4456"),
+        Package("frame_back_shop_eventpackage_yellow", Orange, "#E0762C", "#7E3434"),
 
         Tag("recommend", Blue), Tag("hot", Coral), Tag("value1", "#3FB060"), Tag("value2", Violet), Tag("value3", "#EE7A28"),
         Picture.Icon("image_shop_tag_like", Heart(Cream), Shop),
@@ -46,9 +46,9 @@ public sealed class ShopIcons : IPainter
 
     private static Drawing Seat() => Cushion(Violet).Scaled(1, .8).At(0, 19) + Lotus().At(0, -16, .68);
 
-    private static Picture Package(string name, string colour) => Sliced(name, 96, 200, new Edges(40, 40, 40, 46),
+    private static Picture Package(string name, string colour, string top, string foot) => Sliced(name, 96, 200, new Edges(40, 40, 40, 46),
         Fill(RoundBox(0, 6, 96, 194, 32), Night, .5) + Fill(Inset(96, 194, 32, 0), Vertical(Paler(colour, .6), colour))
-        + Fill(Inset(96, 194, 32, 5), Between(Deeper(colour, .2), Mix(Deeper(colour, .7), Plum1, .5), 30, 194))
+        + Fill(Inset(96, 194, 32, 5), Between(top, foot, 30, 194))
         + Hair(96, 194, 32, Paler(colour, .7), 2, .55, 11), Shop);
 
     private static Picture Tag(string name, string colour) => Round($"image_panel_shop_tag_{name}", 128,

@@ -26,9 +26,6 @@ public abstract class UIGachaResult : UIBase
     private IReadOnlyList<UIGridCellShopGachaResult> cards = [];
     private eGrade bestGrade;
 
-    /// <summary>Of the sky and of the light behind a card, by grade.</summary>
-    public static IReadOnlyList<Color> GradeLights => GlobalGraphics.I.GachaGradeLights;
-
     public bool IsRevealing { get; private set; }
 
     /// <summary>Lies behind all cards, so that no card's light covers its neighbour.</summary>
@@ -153,6 +150,6 @@ public abstract class UIGachaResult : UIBase
     {
         bestGrade = grade;
         Tweens.Stop(SkyGlow.Node);
-        SkyGlow.TweenColor(GradeLights[(int)grade].WithAlpha(SkyGlow.Alpha), SkySeconds);
+        SkyGlow.TweenColor(GlobalGraphics.I.GachaGradeLights[(int)grade].WithAlpha(SkyGlow.Alpha), SkySeconds);
     }
 }

@@ -140,7 +140,7 @@ public sealed class UIGridCellShopGachaResult : Component
         Assets.Instantiate(grade == eGrade.Epic ? "GachaAura" : "GachaAuraGreat", Parent.Auras, aura =>
         {
             aura.Position = Node.Position;
-            aura.GetBelow<Image>()!.Color = UIGachaResult.GradeLights[(int)grade];
+            aura.GetBelow<Image>()!.Color = GlobalGraphics.I.GachaGradeLights[(int)grade];
         }, owner: Node);
     }
 

@@ -29,7 +29,9 @@ public sealed class UIShopGachaLevelUp : UIBase
         NewGrade.SetActive(newTop != oldTop);
         if (newTop != oldTop)
         {
-            DescGradeText.Key = $"shop_gacha_levelup_{newTop}";
+            int days = UserContainer.I.GetDaysUntilDrawable(newTop);
+            DescGradeText.Key = days == 0 ? $"shop_gacha_levelup_{newTop}" : "shop_gacha_levelup_later";
+            DescGradeText.Set("grade", new TextEntry($"grade_{newTop}")).Set("day", days);
             GradeFrame.Sprite = GameDef.Frames[newTop];
             GradeIcon.Sprite = GameDef.UnknownIcons[newTop];
         }

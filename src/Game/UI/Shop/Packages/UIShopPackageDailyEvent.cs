@@ -38,6 +38,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         base.Init(product);
         contents = DataTable.I.GetShopItemDataList(product.TID);
         Goods.Show(contents);
+        RemainingTimeProgressText?.Set("short", timeLeft);
         if (product.IsFree)
             UIRedDot?.RegisterKeyWithRedDot(BadgeKey);
         else if (IsEvent)
@@ -117,7 +118,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         timeLeft.Value = IsEvent ? UserContainer.Basic.NextResetTime : Record.NextPurchaseTime;
         double hours = IsEvent ? TimeSpan.HoursPerDay : DataTable.Info.ShopFreeDailyPackageCooldownHour;
         RemainingTimeProgressImage?.Fill = (float)(timeLeft.TimeSpan.TotalHours / hours);
-        RemainingTimeProgressText?.Set("short", timeLeft);
+        RemainingTimeProgressText?.Refresh();
     }
 
     private void UpdateTimeLimitEventPackage()

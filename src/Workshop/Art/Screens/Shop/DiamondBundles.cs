@@ -13,7 +13,7 @@ public sealed class DiamondBundles : IPainter
         Bundle("handful", Mitten()),
         Bundle("pocket", Pocket()),
         Bundle("teapot", Teapot()),
-        Bundle("hood", UpturnedHood()),
+        Bundle("hood", SpillingHood()),
         Bundle("bathtub", Bathtub()),
     ];
 
@@ -62,12 +62,12 @@ public sealed class DiamondBundles : IPainter
         + Part(RoundBox(-60, -120, 120, 16, 8), Gold, shade: 3)
         + Diamond().At(-130, -72, .3, -30) + Diamond().At(-116, -18, .42, 18);
 
-    private static Drawing UpturnedHood() =>
-        Part(Smooth("40,-70 92,-50 116,-70 128,-104! 138,-56 112,-12 40,-4"), Coral) + Detail(Ellipse(128, -110, 14), Gold)
-        + Heap(-14, -112, 5, 4, .44)
-        + Part(Smooth("-114,-96! 86,-96! 76,-40 36,-4 -50,-2 -100,-38"), Coral, Seam("M-14 -80V-6", Cream))
-        + Part(Smooth("-124,-106 -14,-98 96,-106 98,-80 -14,-68 -126,-80"), Cream, shade: 4)
-        + Diamond().At(-118, -18, .42, -20);
+    /// <summary>The lamplighter's hood lies on its side, and they spill from where his face belongs.</summary>
+    private static Drawing SpillingHood() =>
+        Part(Smooth("-30,-150 -78,-178 -122,-160 -132,-112! -108,-136 -84,-126 -60,-90"), Coral) + Detail(Ellipse(-132, -102, 14), Gold)
+        + Part(Smooth("-4,-166 62,-140 88,-70 66,-4! -74,-4! -96,-70 -70,-140"), Coral, Seam("M-62 -134Q-90 -70 -64 -12", Cream))
+        + Part(Ellipse(10, -72, 68, 66), Cream, shade: 4) + Fill(Ellipse(12, -70, 53, 52), "#5A1F45")
+        + Heap(16, -20, 6, 4, .46);
 
     private static Drawing Bathtub() =>
         Cord("M-116 -90V-156Q-116 -180 -92 -180Q-72 -180 -72 -164", Gold, 10) + Diamond().At(-72, -146, .24)
