@@ -8,7 +8,7 @@ public sealed class TestStore : LocalAppStore
     public TestStore() => Stage.Provide<IAppStore>(this);
 
     /// <summary>Orders wait for <see cref="Answer"/> or <see cref="Fail"/>.</summary>
-    public bool IsSlow { get; init; }
+    public bool IsSlow { get; set; }
 
     public void Answer(bool isPaid) => orders.Dequeue().SetResult(isPaid);
 

@@ -41,10 +41,13 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Diamonds_come_only_when_the_store_was_paid_and_are_doubled_once_a_day()
     {
+        var store = new TestStore { IsSlow = true };
         Buy(Diamonds);
+        store.Answer(isPaid: false);
+        player.Host.Step(2);
         Assert.Equal(0, Wallet[eCurrency.Dia]);
 
-        _ = new TestStore();
+        store.IsSlow = false;
         Buy(Diamonds);
         Buy(Diamonds);
         player.Kill(TimeSpan.FromDays(1));

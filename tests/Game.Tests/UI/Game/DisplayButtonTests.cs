@@ -29,8 +29,8 @@ public sealed class DisplayButtonTests
         Open(eContentUnlock.Skill);
         Assert.True(scene.Host.IsShown("DailyQuestButton") && scene.Host.IsShown("Slot1/EmptyButton"));
         Assert.False(scene.Host.IsShown("Tabs/Shop/Lock"));
-        Assert.Equal([NotOpenYet], Answers(scene.Host, "Tabs/Shop"));
-        Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
+        Assert.Empty(Answers(scene.Host, "Tabs/Shop"));
+        Assert.Equal(UIGameTab.eTab.Shop, UI.GameTab!.CurrentTab);
     }
 
     [Fact]
