@@ -87,6 +87,32 @@ public sealed class PlayTests : IDisposable
         Assert.True(Saved.AccumulatedNonPlayedTime >= resting.AccumulatedNonPlayedTime + TimeSpan.TicksPerSecond);
     }
 
+    [LinuxFact]
+    public void A_rope_that_is_hung_on_two_pins_with_the_mouse_turns_green()
+    {
+        const string Sample = "Glorbrin-first";
+        using var plan = new HeadlessHost();
+        var opening = ScreenSample.Named(Sample)[0].Start();
+        plan.RunUntil(() => !opening.IsRunning);
+        var ends = plan.Find("Rope").GetAllBelow<Glorbrin.RopePartHandle>().ConvertAll(end => VirtualDisplay.PointOf(end.Node));
+        var pins = Glorbrin.Process.I.RopeHoles.ConvertAll(pin => VirtualDisplay.PointOf(pin.Node));
+
+        using var game = display.Start("--gallery", Sample);
+        display.WaitFor(picture => Share(picture, ends, colour => colour is { X: > 0.8f, Y: < 0.45f, Z: < 0.45f }) > 0.03);
+        display.WaitFor(picture =>
+        {
+            // A drag that a busy machine has swallowed is made again; one that has arrived finds no end there any more.
+            display.Drag(ends[0], pins[0]);
+            display.Drag(ends[1], pins[1]);
+            return Share(picture, pins, colour => colour.Y > colour.X + 0.15f) > 0.1;
+        });
+        Close(game);
+
+        // Of the points in a small square where the sagging middle of a rope between these two lies.
+        static double Share(Snapshot picture, List<Vector2> pair, Func<Vector3, bool> isWool) => Enumerable.Range(0, 400)
+            .Average(i => isWool(picture.At((pair[0] + pair[1]) / 2 + new Vector2(i % 20 - 10, i / 20 - 5) * 2)) ? 1 : 0);
+    }
+
     private static double MinutesAway(UserBasicData record) => TimeSpan.FromTicks(record.AccumulatedNonPlayedTime).TotalMinutes;
 
     /// <summary>Looks beside the words of a button or title plate. Gold says yes: it is there, undimmed, and can be paid for.</summary>

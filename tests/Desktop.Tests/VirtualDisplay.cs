@@ -77,6 +77,8 @@ public sealed class VirtualDisplay : IDisposable
         Do("mouseup 1");
     }
 
+    public void Drag(Vector2 from, Vector2 to) => Do($"{MoveTo(from)} mousedown 1 sleep 0.2 {MoveTo(to)} sleep 0.2 mouseup 1");
+
     /// <summary>Positive notches roll towards the top of a list.</summary>
     public void Roll(Vector2 point, int notches) =>
         Do($"{MoveTo(point)} click --repeat {Math.Abs(notches)} --delay 10 {(notches > 0 ? 4 : 5)}");

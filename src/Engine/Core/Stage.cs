@@ -28,6 +28,9 @@ public sealed class Stage : IDisposable
 
     public bool HasQuit { get; private set; }
 
+    /// <summary>How far the frame's time lies between the fixed step before the last (0) and the last (1), which runs ahead.</summary>
+    internal float FixedStepShare => 1 - untilFixedStep / FixedStepSeconds;
+
     /// <summary>Closes the stage before it, if any, and makes the calling thread the main thread.</summary>
     public static Stage Open()
     {

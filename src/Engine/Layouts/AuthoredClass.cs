@@ -35,7 +35,12 @@ public sealed class AuthoredClass
 
     /// <summary>Lets layouts name the classes of an assembly.</summary>
     public static void Register(Assembly assembly) =>
-        Searched.GetOrAdd(assembly, static assembly => assembly.GetTypes().Where(type => !type.IsAbstract).ToLookup(type => type.Name));
+        Searched.GetOrAdd(assembly, static assembly =>
+        {
+            var namesakes = assembly.GetTypes().Where(type => !type.IsAbstract).GroupBy(type => type.Name);
+            return namesakes.SelectMany(same => same, (same, type) => (Name: NameAmong(same, type), Type: type))
+                .ToLookup(entry => entry.Name, entry => entry.Type);
+        });
 
     internal static AuthoredClass Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredClass(type));
 
@@ -60,6 +65,12 @@ public sealed class AuthoredClass
         if (missing.Count > 0)
             throw new FormatException($"{Type.Name} needs a value for {string.Join(", ", missing)}");
     }
+
+    /// <summary>A class whose namespace lies inside that of a namesake is written with its own: "Inner.Name".</summary>
+    private static string NameAmong(IEnumerable<Type> namesakes, Type type) =>
+        namesakes.Any(other => type.Namespace?.StartsWith(other.Namespace + '.', StringComparison.Ordinal) ?? false)
+            ? $"{type.Namespace!.Split('.')[^1]}.{type.Name}"
+            : type.Name;
 }
 
 internal sealed class AuthoredMember(MemberInfo info)

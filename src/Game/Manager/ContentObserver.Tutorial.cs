@@ -8,6 +8,9 @@ public sealed partial class ContentObserver
 
     public bool IsTutorialRunning => false;
 
+    /// <summary>Ends a running lesson without its last step and takes its line and finger away.</summary>
+    public void StopTutorial() { }
+
     public void PlayTutorial(int contentUnlockTID)
     {
         Open(DataTable.I.GetContentUnlockData(contentUnlockTID)!, true);

@@ -5,8 +5,6 @@ namespace Quorvan;
 /// </summary>
 public sealed partial class ContentObserver : Singleton<ContentObserver>
 {
-    private const string MinigameStageKey = "HighestStage";
-
     private static readonly (eContentUnlockCondition Condition, eBattleContent Dungeon)[] DungeonConditions =
     [
         (eContentUnlockCondition.DungeonDiaStage, eBattleContent.DiaWanted),
@@ -14,8 +12,6 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         (eContentUnlockCondition.DungeonPuddingStage, eBattleContent.PuddingRush),
         (eContentUnlockCondition.DungeonDiceStage, eBattleContent.DiceRage),
     ];
-
-    public int MinigameHighestStage { get => Preferences.GetInt(MinigameStageKey); set => Preferences.SetInt(MinigameStageKey, value); }
 
     /// <summary>The condition that watches a dungeon's highest cleared difficulty, if there is one.</summary>
     public static eContentUnlockCondition? ConditionOf(eBattleContent dungeon) =>

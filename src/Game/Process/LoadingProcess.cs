@@ -29,13 +29,19 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
     private IEnumerator<Wait> CoChangeScene(string left, string next)
     {
         Front.I.SetState(Front.eScene.Loading);
+        ContentObserver.I.SetMinigame();
         yield return Wait.For(Tweens[0]);
 
         // The closed cover has to be on the screen before the long frames begin.
         yield return Wait.NextFrame;
         StartTimer("Scene Clear");
+
+        // A lesson ends with its scene; one that still counted as running would hold the next scene up for ever.
+        ContentObserver.I.StopTutorial();
         if (left == "Game")
             ClearGame();
+        else if (left == GlorbrinHandler.SceneName)
+            ContentObserver.I.ClearMinigame();
         EndTimer("Scene Clear");
 
         StartTimer("Unload Curr Scene");
@@ -47,6 +53,8 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         EndTimer("Load Next Scene");
         if (next == "Game")
             yield return Wait.For(CoEnterGame());
+        else if (next == GlorbrinHandler.SceneName)
+            yield return Wait.For(CoEnterMinigame());
 
         LoadingGameObj.SetActive(false);
         Array.ForEach(Tweens, static tween => tween.PlayBackwards());
@@ -72,6 +80,12 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         UserContainer.Basic.RecordIdleRewardTime(true);
         UserContainer.I.Save(false);
         SoundManager.I.StopBGM();
+    }
+
+    private static IEnumerator<Wait> CoEnterMinigame()
+    {
+        yield return Wait.For(Front.I.CoInit(Front.eScene.Minigame, Glorbrin.Process.I.Node));
+        SoundManager.I.PlayBGM("Minigame");
     }
 
     private IEnumerator<Wait> CoEnterGame()

@@ -11,8 +11,8 @@ public sealed partial class UI
         (["UIGear", "UISkill", "UICostume"], name => Existing?.Screen("UICharacter")?.FindBelow(name)),
         (["UIGearDetail", "UISkillDetail", "UITrialChamber"], name => Existing?.UIs.GetValueOrDefault(name)?.Node),
         (["FairyFarm"], _ => Scenes.Root.FindBelow("UIFairy")),
-        (["Minigame"], _ => Scenes.Root.FindBelow("MinigamePopupRoot")),
-        (["MinigameLobby"], _ => Scenes.Root.FindBelow("MinigameLobbyRoot")),
+        (["Minigame"], _ => ContentObserver.I.MinigamePopupRoot),
+        (["MinigameLobby"], _ => ContentObserver.I.MinigameLobbyRoot),
     ];
 
     public static IEnumerable<string> AnchorNames => Anchors.SelectMany(anchor => anchor.Names);

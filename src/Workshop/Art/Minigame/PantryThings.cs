@@ -16,18 +16,19 @@ public sealed class PantryThings : IPainter
         .. OfFlavour("02", Jellies.CherryPink, Jellies.Pink),
         .. new[] { Pink, "#B477F0", "#6FE0C0", Orange }.Select((colour, i) => Thing($"obj_Balloon0{i + 1}", Balloon(colour))),
         Picture.Icon("icon_rope", WoolBall(), Atlas),
-        Strip("LineRed", 48, 26, Thread(Coral)),
-        Strip("LineGreen", 48, 26, Thread("#4FB84A")),
+        Strip("LineRed", 48, 32, Thread(Coral)),
+        Strip("LineGreen", 48, 32, Thread("#4FB84A")),
         Thing("obj_ropeBead", Piece(Ellipse(0, 0, 24), Wood, Line("M-22 -6Q0 4 22 -10M-20 8Q0 18 20 6", Brown, 2.4, .5)
             + Fill(Ellipse(-8, -11, 6, 4), Ivory, .8))),
         Thing("obj_ropeHole", Piece(Ellipse(0, 0, 33), Gold) + Detail(Ellipse(0, 0, 24), Cream, edge: 1.6)
             + Spots("-8,-8,4.4 8,-8,4.4 -8,8,4.4 8,8,4.4", Wine)),
         Thing("obj_ropeHole_glow", Glow(0, 0, 70, Ivory, 1)) with { Density = .5 },
-        Thing("obj_saw", Wheel()),
+        Thing("obj_saw", Wheel().Scaled(.86)),
         Thing("obj_sawHub", Piece(Ellipse(0, 0, 37), Violet) + BallEyes([(-15, -6, 11, 22), (15, -6, 11, -22)], Violet)[Moods.Normal]
             + Line(Bow(0, 21, 10, -11), EyeInk, 4)),
         Strip("obj_sawRail", 100, 30, Plank(11) + Repeat(4, i => Fill(Ellipse(i * 25 - 37.5, 0, 4), Wine, .7))),
-        Strip("obj_thorn", 50, 70, Repeat(3, i => Thorns().At(i * 50 - 50, 0)) + Tendril(Bramble, 0) + Tendril(Violet, 25)),
+        Strip("obj_thorn", 100, 60, (Repeat(5, i => Thorns().At(i * 50 - 100, 0)) + Tendril(Bramble, 0) + Tendril(Violet, 25))
+            .Scaled(1, .86)),
         Strip("obj_thornBar", 50, 30, Plank(11) + Line("M-16 -2H4M10 4H20", Brown, 2.4, .6)),
         Thing("obj_homeLamp", Glow(54, 28, 46, Ivory, 1) + Window("#FFE25E")),
         Thing("obj_money", Motifs.Coin().Scaled(.8)),
@@ -52,7 +53,7 @@ public sealed class PantryThings : IPainter
     [
         Picture.Icon($"icon_slime{number}", jelly.AtRest().FittedTo(Area.Centred(104)), Atlas),
         Thing($"obj_jamJar{number}", JamJar(colour)),
-        Thing($"obj_home{number}", Cottage(colour)),
+        Thing($"obj_home{number}", Cottage(colour)) with { Density = 1.85 },
         Thing($"icon_pop_slime{number}", Sign(jelly.AtRest().At(-26, 28, .38))),
         Thing($"icon_pop_check{number}", Sign(Piece(((Shape)"M-22 0L-7 16L24 -18").Thick(15), colour))),
         Thing($"vfx_splat{number}", Splat(colour) + BothSides(side =>
@@ -95,7 +96,7 @@ public sealed class PantryThings : IPainter
         Repeat(4, i => Line(Arc(-50, -40, 34 + i * 12, 34 + i * 12, -20, 100), "#FFB09A", 3.4))
         + Piece(Ellipse(40, 34, 50), Coral, Repeat(3, i => Line(Ellipse(40, 34, 39 - i * 11), "#FFB09A", 3.4)), 2, 0, 0));
 
-    private static Drawing Thread(string colour) => Repeat(7, i =>
+    private static Drawing Thread(string colour) => Fill(RoundBox(-30, -15, 60, 30), Ivory, .55) + Repeat(7, i =>
         Detail(Ellipse(0, 0, 13, 6).At(i * 16 - 48, 0, 1, -38), colour, edge: 2, fill: Vertical(Lit(colour, .5), colour)));
 
     /// <summary>Lit evenly, because it spins; the hub is a picture of its own and keeps still.</summary>

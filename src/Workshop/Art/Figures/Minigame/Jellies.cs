@@ -20,7 +20,7 @@ public sealed class Jellies : FigurePainter
     {
         Sheet = "Minigame",
         Scale = .6,
-        Density = .9,
+        Density = 1.4,
         Joints = "body:0,-30 face:8,-54 top:2,-122",
         Plays = "Idle:wobble Hope:hope Sad:dread Rebound:rebound",
         Parts = new()
