@@ -137,7 +137,7 @@ public sealed class StageCheck
             [.. things[kind].Where(thing => Glorbrin.Utility.ToEnum<SlimeType>(thing["SlimeType"]) == colour)];
     }
 
-    /// <summary>The line on which a key stands after <paramref name="before"/> lines that have it too; the first if there is none.</summary>
+    /// <summary>The line that has the key after <paramref name="before"/> others that have it; line 1 if there is none.</summary>
     private int LineOf(string key, int before) =>
         lines.Index().Where(line => line.Item.Contains($"\"{key}\":")).ElementAtOrDefault(before).Index + 1;
 

@@ -4,7 +4,7 @@ using static Quorvan.Workshop.Scenery;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The mini-game's screens: a valance above, the washing-up below, a cake stand for the victory and a teacup for the defeat.</summary>
+/// <summary>The mini-game's screens: the valance above, the washing-up below, the victory's cake stand, the defeat's teacup.</summary>
 public sealed class Scullery : IPainter
 {
     private const string Atlas = "MinigameScreens", China = "#8FD8D0", FoamEdge = "#8FB8E8";
