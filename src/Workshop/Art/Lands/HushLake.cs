@@ -5,14 +5,15 @@ namespace Quorvan.Workshop;
 
 /// <summary>A jetty over water so still that the sun lies in it twice.</summary>
 public sealed class HushLake() : Land(
-    sky: "#4C4A9A #8B67AE #E58FA2 #FFC29A #FFEBC2", hills: "#F3B6A8 #C99AAE #8FA0B4",
+    sky: "#27407E #3F6FB0 #6FA5D4 #B0D9E6 #EEF6E8", hills: "#A5C7DC #7C9FC4 #6585AA",
     ground: "#7FC0B8 #4E9AA6", lane: "#F3D7A6 #D6A877", accent: "#F77FB0")
 {
     private const string Wood = "#B07F66", Reed = "#5E9A8C";
 
     private static readonly Ridge Shore = new(520, 22, 2, 2), Woods = new(550, 8, 4);
 
-    protected override Drawing Light => Glints() + Sun(260, 450, 100) + Water(566, "#F7C6B0", Ground[0], 260);
+    protected override Drawing Light =>
+        Glints() + Sun(520, 480, 70, halo: "#E4F6FF", foot: "#D6EEF4") + Water(566, "#CFE9EE", Ground[0], 520);
 
     protected override Strip Far => new(130, Clouds() + (Hill(Shore, 0, Shore.Stitches())
         + Woods.Bearing(16, site => Poplar(Hills[1], Hills[1]).Scaled(site.Between(.25, .4)), 20) + Hill(Woods, 1)

@@ -6,10 +6,10 @@ namespace Quorvan.Workshop;
 public static partial class Scenery
 {
     /// <summary>The sun that has been waiting on the horizon all evening.</summary>
-    public static Drawing Sun(double x = 236, double y = 432, double radius = 108) =>
-        Each([(3.05, .10), (2.27, .14), (1.57, .22)], ring => Fill(Ellipse(x, y, radius * ring.Item1), "#FFE7A6", ring.Item2))
+    public static Drawing Sun(double x = 236, double y = 432, double radius = 108, string halo = "#FFE7A6", string foot = "#FFDD8C") =>
+        Each([(3.05, .10), (2.27, .14), (1.57, .22)], ring => Fill(Ellipse(x, y, radius * ring.Item1), halo, ring.Item2))
         + Each([8, 24, 38, 58, 76, 100, 122], angle => Fill(Polygon("0,0 1200,0 1190,150", 0).At(x, y, 1, angle), "#FFF3C8", .11))
-        + Fill(Ellipse(x, y, radius), Vertical("#FFFBE2", "#FFDD8C"));
+        + Fill(Ellipse(x, y, radius), Vertical("#FFFBE2", foot));
 
     public static Drawing Glints(int count = 30, double lowest = 300) => Repeat(count, i => Scatter(i + .5) is var height
         ? Sparkle(Scatter(i * 1.7) * 1080, double.Lerp(-280, lowest, height), 4 + i % 3 * 2, "#FFEFC4", .6 - .45 * height)

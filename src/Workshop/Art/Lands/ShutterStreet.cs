@@ -5,12 +5,13 @@ namespace Quorvan.Workshop;
 
 /// <summary>A crooked street where every shutter is closed, and somebody is awake behind each.</summary>
 public sealed class ShutterStreet() : Land(
-    sky: "#3F3878 #7C4C8E #CC6C86 #F59C7F #FFD79C", hills: "#D98E84 #B5686F #8A4C66",
+    sky: "#151A44 #232E6A #3A4890 #6E68AC #D8A098", hills: "#6A68A8 #52508E #3F3A70",
     ground: "#C9A08E #9D7782", lane: "#F0D0AE #D3A68F", accent: "#FFD766")
 {
     private const string Wood = "#A06C5C";
 
-    protected override Drawing Light => Glints() + Sun(230, 380, 92);
+    protected override Drawing Light =>
+        Glints(60, 420) + Glow(300, 640, 420) + Fill(Ellipse(250, 300, 54) - Ellipse(274, 284, 48), "#FFF3C8");
 
     protected override Strip Far => new(110, Clouds(3, 270)
         + Along(15, site => House(site.Between(80, 110), site.Between(110, 200), Hazy(Air[3], .45), Hills[0]).At(0, 640))

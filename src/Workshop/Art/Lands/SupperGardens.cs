@@ -5,14 +5,14 @@ namespace Quorvan.Workshop;
 
 /// <summary>Thatched roofs, smoke from the supper fires and vegetables grown out of all proportion.</summary>
 public sealed class SupperGardens() : Land(
-    sky: "#6A4A92 #B0648F #EE8C7C #FFBE7E #FFEBB0", hills: "#F6BC8E #DDA06E #B98A55",
+    sky: "#2C5A74 #468E8E #92C28E #E0E090 #FFF4C0", hills: "#CBD596 #A6C07C #86A562",
     ground: "#B9BF62 #7F9A4E", lane: "#F7D9A0 #E3B57A", accent: "#EE5242")
 {
     private const string Wood = "#A9714F", Leaf = "#8FB060";
 
     private static readonly Ridge Village = new(580, 18, 2), Beds = new(626, 14, 2, 3), Plot = new(676, 8, 3);
 
-    protected override Drawing Light => Glints(18) + Sun(250, 470, 96);
+    protected override Drawing Light => Glints(18) + Sun(720, 530, 84, halo: "#FFF8B8", foot: "#F6EC8C");
 
     protected override Strip Far => new(110, Clouds(3, 280) + Village.Bearing(6, Cottage) + Hill(Village, 0, Village.Stitches()));
 

@@ -5,12 +5,12 @@ namespace Quorvan.Workshop;
 
 /// <summary>Where the spare minutes are dug out of the rock.</summary>
 public sealed class TickTockQuarry() : Land(
-    sky: "#4A3E86 #8A5A94 #D9807E #F7AE78 #FFE0A4", hills: "#E8B088 #C98A70 #9A6A72",
+    sky: "#35203E #702846 #B8424A #E87654 #FFBE86", hills: "#DE9478 #B87268 #8A5668",
     ground: "#D1B07C #A5845F", lane: "#F3DDB4 #D9B483", accent: "#1FA097")
 {
     private const string Brass = "#D9A04E", Timber = "#96644E";
 
-    protected override Drawing Light => Glints(16) + Sun(240, 400, 96);
+    protected override Drawing Light => Glints(16) + Sun(330, 400, 62, halo: "#FF9A6A", foot: "#FF9A5C");
 
     protected override Strip Far => new(130, Clouds(3, 280)
         + Along(4, site => (Cliff(Hills[0]) + ClockFace(site.Luck * 360).At(10, -130, .9).Faded(.6)).At(0, 660, site.Of(1.15, .8, 1.3, .9)))

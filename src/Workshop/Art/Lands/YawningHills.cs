@@ -5,14 +5,14 @@ namespace Quorvan.Workshop;
 
 /// <summary>Hills that lie like sleepers under a blanket of wheat, and mills that cannot stop yawning.</summary>
 public sealed class YawningHills() : Land(
-    sky: "#6B3F86 #B5588A #F27F6D #FFB067 #FFE79E", hills: "#FAC08A #EFA36C #D98A5A",
+    sky: "#9A4A48 #DB8140 #F6B448 #FFD970 #FFF2B8", hills: "#F9D482 #EDB45A #D69644",
     ground: "#E3C866 #B9A24C", lane: "#FFE9B4 #F2C684", accent: "#FFF0D6")
 {
     private const string Wood = "#A86A52";
 
     private static readonly Ridge Sleepers = new(600, 10, 2), Mills = new(622, 26, 2, 2), Wheat = new(676, 10, 3);
 
-    protected override Drawing Light => Glints(14) + Sun(220, 440, 116);
+    protected override Drawing Light => Sun(400, 520, 190, foot: "#FFE9A0");
 
     protected override Strip Far => new(170,
         Along(5, site => Line("M-150 0Q-60 -16 40 0T130 -22Q124 -46 100 -34M-100 26Q-20 14 60 26", Sunlit, 5, .3)
