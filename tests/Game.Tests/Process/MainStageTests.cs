@@ -276,6 +276,23 @@ public class MainStageTests
         Assert.Equal((77, 2), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(250)]
+    public void Nine_in_ten_monsters_fall_in_full_view_even_to_a_hero_who_needs_one_blow(int stage)
+    {
+        using var game = new GameScene(stage, GameDef.INFINITY_WAVE, level: 20_000);
+        Dictionary<Character, bool> wasInView = [];
+        while (wasInView.Count < 100)
+        {
+            game.Host.RunUntil(() => Battle.Monsters.Exists(monster => monster.IsDead && !wasInView.ContainsKey(monster)));
+            foreach (var monster in Battle.Monsters.Where(monster => monster.IsDead))
+                wasInView.TryAdd(monster, monster.Anim.Bounds.Max.X <= Global.HalfWidth);
+        }
+
+        Assert.InRange(wasInView.Values.Count(isInView => isInView), 90, wasInView.Count);
+    }
+
     [Fact]
     public void Quitting_saves_although_the_cloud_is_locked_and_quitting_while_it_loads_keeps_the_absence()
     {

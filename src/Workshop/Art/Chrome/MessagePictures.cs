@@ -10,7 +10,7 @@ public sealed class MessagePictures : IPainter
     [
         Round("message_seal", 132, Seal()),
         Sliced("toast_slice", 96, 98, new Edges(42, 42, 42, 48), Fill(RoundBox(0, 6, 96, 92, 40), Night, .45)
-            + Fill(Inset(96, 92, 40, .5), Vertical("#3B1F52", Plum0), .96) + Hair(96, 92, 40, Gold, 3, .9)),
+            + Fill(Inset(96, 92, 40, .5), Vertical("#3B1F52", Plum0)) + Hair(96, 92, 40, Gold, 3, .9)),
         Power("up", "#63D471", "#8BF0A0"),
         Power("down", "#F0503F", "#FF7A6A"),
         Plain("idle_nap", 824, 304, Nap().Clipped(Inset(824, 304, 28, 1)) + Hair(824, 304, 28, Gold, 4), "Messages"),
