@@ -4,6 +4,9 @@ public sealed partial class Image
 {
     private const float DarkShade = 0.45f;
 
+    /// <summary>What is greyed leans to lilac: plain grey looks dead beside the colours of dusk.</summary>
+    private static readonly Color GreyCast = new(0.76f, 0.66f, 0.92f, 1);
+
     public override void Draw(ISurface surface, in DrawState state)
     {
         var box = Box;
@@ -12,6 +15,8 @@ public sealed partial class Image
 
         float shade = Look == ImageLook.Dark ? DarkShade : 1;
         var tint = Color * new Color(shade, shade, shade, state.Alpha);
+        if (Look == ImageLook.Grey)
+            tint *= Color.Lerp(Color.White, GreyCast, Greyness);
         var paint = new Paint(tint, Look == ImageLook.Normal ? 0 : Greyness, Whiteness, IsAdditive: IsAdditive);
         var brush = new Brush(surface, Sprite, Node.ToWorld, paint);
         if (Fill < 1 && FillFrom >= FillFrom.Clockwise)

@@ -104,6 +104,13 @@ public sealed class Tweener : Component, IChecked, IWaitable
             Restart();
     }
 
+    /// <summary>What loops for ever and restarts at the next showing has nothing to keep count of meanwhile.</summary>
+    protected override void OnDisabled()
+    {
+        if (AutoPlay && Loops == Tween.Endless)
+            Pause();
+    }
+
     private void Drive(bool backwards)
     {
         Pause();

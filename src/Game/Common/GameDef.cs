@@ -28,7 +28,7 @@ public sealed partial class GameDef : Singleton<GameDef>
     public static IReadOnlyList<eCurrency> CurrencyOrders { get; } =
     [
         eCurrency.Dia, eCurrency.Gold, eCurrency.Dice, eCurrency.FairyDew, eCurrency.FairyJewel, eCurrency.BluePudding,
-        eCurrency.VantorPudding, eCurrency.SuperFenwix,
+        eCurrency.VantorPudding, eCurrency.SuperFenwix, eCurrency.RainbowStone,
     ];
 
     public static IReadOnlyList<eGear> GearSlots { get; } = [eGear.Weapon, eGear.Body, eGear.Head];

@@ -24,8 +24,6 @@ public sealed partial class ContentObserver
                 case eTutorialFunction.Unlock when step.IntParam != 0: Finish(DataTable.I.GetContentUnlockData(step.IntParam)!); break;
             }
         }
-
-        GameProcess.Existing?.EquipForPlayer();
     }
 
     /// <summary>Plays the lesson of a screen at the first visit after its content has opened.</summary>

@@ -36,10 +36,8 @@ public sealed partial class ContentObserver
         bool isWatched = page is { IsActive: true };
         skills.SlotNewStates[slot] = isWatched ? eSkillSlotNewMark.NeedEquip : eSkillSlotNewMark.NeedCheck;
         if (isWatched && withDirection)
-            UI.ShowPopup("UINewSkillSlot");
+            UI.ShowPopup<UINewSkillSlot>(popup => popup.Show());
         page?.RefreshSlot(slot);
-        if (withDirection)
-            GameProcess.Existing?.EquipForPlayer();
     }
 
     public void UnlockTreasureSlot(int slot)

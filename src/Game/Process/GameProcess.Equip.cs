@@ -75,17 +75,6 @@ public sealed partial class GameProcess
             Announce<UIGear>(changes);
     }
 
-    /// <summary>While there is no screen to choose on, the best of what the player owns is put on for him.</summary>
-    public void EquipForPlayer()
-    {
-        if (!UnbuiltScreens.Has(nameof(UICharacter)))
-            return;
-
-        EquipGearAuto();
-        EquipSkillAuto();
-        EquipBuddyAuto();
-    }
-
     /// <summary>The hero changes behind the fade, so the wave starts anew.</summary>
     public void EquipCostume(int costumeTID)
     {

@@ -42,7 +42,7 @@ public sealed partial class UI : MonoSingleton<UI>
         foreach (string key in keys)
         {
             StartTimer($"Preload- {key}");
-            Assets.Load<Template>(key).OnEnded(_ =>
+            Assets.Load<Template>(LayoutOf(key)).OnEnded(_ =>
             {
                 onProgress(From + Span * ++loaded / keys.Length, StepSeconds);
                 EndTimer($"Preload- {key}");
@@ -77,11 +77,12 @@ public sealed partial class UI : MonoSingleton<UI>
 
     protected override void Update() => UpdatePopupQueue();
 
+    private static string LayoutOf(string key) => key == nameof(UICharacter) ? UICharacter.LayoutKey : key;
+
     private AssetRequest CreateScreen(string key)
     {
         StartTimer(key);
-        string layout = key == "UICharacter" && GameFeature.Treasure.Use ? "UICharacter2" : key;
-        return Assets.Instantiate(layout, TabScreenKeys.Contains(key) ? SubRoot : MainCanvas.Node, screen =>
+        return Assets.Instantiate(LayoutOf(key), TabScreenKeys.Contains(key) ? SubRoot : MainCanvas.Node, screen =>
         {
             screens[key] = screen;
             screen.SiblingIndex = key switch

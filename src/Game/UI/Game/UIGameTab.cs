@@ -57,6 +57,7 @@ public sealed class UIGameTab : Component
         if (tab == CurrentTab || (tab != eTab.None && !IsBuilt(tab)))
             return;
 
+        UI.I.UICharacter?.EndChangeModes();
         ShowOpen(CurrentTab, false);
         CurrentTab = tab;
         UI.I.SetFrontUIGuideQuest(tab == eTab.Fairy);
@@ -66,6 +67,8 @@ public sealed class UIGameTab : Component
         ShowOpen(tab, true);
         if (tab == eTab.Shop)
             UI.UIShop?.UIShopPackagePopupHandler.SetEventPackagePopup();
+        if (tab == eTab.Character)
+            UI.I.UICharacter?.RefreshCurrency();
     }
 
     protected override void OnCreated()

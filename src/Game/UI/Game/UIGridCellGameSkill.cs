@@ -50,8 +50,7 @@ public sealed class UIGridCellGameSkill : Component
         RefreshNewMark();
     }
 
-    public void RefreshNewMark() => NewMark.SetActive(
-        UserContainer.Skill.SlotNewStates[Index] == eSkillSlotNewMark.NeedCheck && !UnbuiltScreens.Has(nameof(UICharacter)));
+    public void RefreshNewMark() => NewMark.SetActive(UserContainer.Skill.SlotNewStates[Index] == eSkillSlotNewMark.NeedCheck);
 
     protected override void OnCreated()
     {

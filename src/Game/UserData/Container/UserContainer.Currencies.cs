@@ -65,7 +65,8 @@ public sealed partial class UserContainer
             case eCurrency.DungeonKey_PuddingRush: RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_PUDDING); break;
             case eCurrency.DungeonKey_DiceRage: RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DICE); break;
             case eCurrency.FairyJewel: RedDot.I.Check(RedDot.KEY_LAB); break;
-            case eCurrency.FairyDew or eCurrency.SuperFenwix: Scenes.Only<UICostumeDetail>()?.RefreshCost(); break;
+            case eCurrency.FairyDew or eCurrency.SuperFenwix: Scenes.Only<UICostume>()?.RefreshCost(); break;
+            case eCurrency.RainbowStone: RedDot.I.Check(RedDot.KEY_TREASUREGACHA); break;
         }
     }
 }

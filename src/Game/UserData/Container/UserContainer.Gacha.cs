@@ -66,6 +66,8 @@ public sealed partial class UserContainer
         Save(hasRareItem);
     }
 
+    public static int CountOfTreasures(eGachaQuantity kind) => kind == eGachaQuantity.Small ? 1 : 10;
+
     /// <summary>Answers the copies drawn of each treasure. Those that no longer fit are paid back in rainbow stones.</summary>
     public Dictionary<int, int>? GachaTreasure(eGachaQuantity kind)
     {
@@ -77,7 +79,7 @@ public sealed partial class UserContainer
             return null;
         }
 
-        int count = kind == eGachaQuantity.Small ? 1 : 10, total = DataTable.I.GetGachaTreasureDataTotalProb(gacha.Level);
+        int count = CountOfTreasures(kind), total = DataTable.I.GetGachaTreasureDataTotalProb(gacha.Level);
         Add(eCurrency.RainbowStone, -count * DataTable.Info.TreasureGachaCost);
         Dictionary<int, int> drawn = [];
         for (int i = 0; i < count; i++)

@@ -41,6 +41,8 @@ public sealed partial class UserContainer
             Scenes.Only<UIBuddy>()?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.Costume))
             Scenes.Only<UICostume>()?.RefreshOwnedEffect();
+        if (Has(sources, eRecalc.Treasure))
+            Scenes.Only<UITreasure>()?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.TrialChamber))
             Scenes.Only<UITrialChamber>()?.RefreshOwnedEffect();
     }
@@ -115,8 +117,8 @@ public sealed partial class UserContainer
         if (!Has(sources, eRecalc.Treasure))
             return eRecalcRefresh.EquipSection;
 
-        TreasureOwnedEffect = TreasureData.GetOwnStatus();
-        return eRecalcRefresh.EquipSection | eRecalcRefresh.OtherSection;
+        TreasureOwnedEffect = TreasureData.GetOwnTreasureTypeCount() > 0 ? TreasureData.GetOwnStatus() : 0;
+        return eRecalcRefresh.EquipSection | eRecalcRefresh.OtherSection | GetFlagFromStatus(eStatus.BasicAttackDamageRate);
     }
 
     private eRecalcRefresh SumTrialChambers(eRecalc sources)

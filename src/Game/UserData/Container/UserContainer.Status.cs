@@ -32,6 +32,7 @@ public sealed partial class UserContainer
             eStatus.CriticalDamageRate => FairyData.GetStatuses(status),
             eStatus.SkillDamageRate => SkillOwnedEffect,
             eStatus.BuddyAttackRate => BuddyOwnedEffect,
+            eStatus.BasicAttackDamageRate => TreasureOwnedEffect,
             eStatus.GoldRate when GameProcess.Existing is { IsFeverMode: true } => BonusBoxManager.Content.FlameShoesGoldRate,
             _ => 0,
         };

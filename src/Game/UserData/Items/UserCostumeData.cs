@@ -90,6 +90,9 @@ public sealed class UserCostumeData : UserDataBase
         }
     }
 
+    /// <summary>The videos watched for a costume so far.</summary>
+    public int GetGainCount(int tid) => CostumeGains.GetValueOrDefault(tid)?.Count ?? 0;
+
     public void ReserveNew(int tid)
     {
         if (!ReservedNewCostumes.Contains(tid))

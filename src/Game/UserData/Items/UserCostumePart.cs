@@ -18,6 +18,11 @@ public sealed class UserCostumePart
     public bool IsUnlockActiveSkill => Level >= Data.UnlockActiveSkillLevel;
     public int LevelLimit => LimitBreakLevel * DataTable.Info.CostumeLevelPerLimitBreak;
     public bool IsMaxLevel => Level >= DataTable.Info.CostumeMaxLevel;
+    /// <summary>It is owned, and dew alone buys its next level.</summary>
+    public bool IsBelowLimit => IsOwned && !IsMaxLevel && Level < LevelLimit;
+
+    public bool IsLimitBreakDue => !IsMaxLevel && Level >= LevelLimit;
+
     public int LevelUpCost => (int)MathF.Round(Data.CostMultiplier * Level * (Breaks * Breaks + 1));
     public int LimitBreakCost => DataTable.I.GetCostumeLimitBreakData(LimitBreakLevel)!.LimitBreakCost;
     public int OwnedEffectAttackRate => Grown(Data.OwnedEffectAttack);
@@ -78,7 +83,6 @@ public sealed class UserCostumePart
             LimitBreakLevel = (Level - 1) / DataTable.Info.CostumeLevelPerLimitBreak + 1;
             UserContainer.Costume.Calc(Data);
             UserContainer.Costume.CalcSolidarityLevel(true);
-            Scenes.Only<UICostumeDetail>()?.RefreshLimitBreak();
         }
 
         Scenes.Only<UICostume>()?.Refresh(TID);

@@ -89,13 +89,16 @@ public sealed partial class UserTreasureData : UserDataBase
         foreach (int tid in levelled)
             LevelUp(tid, false);
         Calc();
-        Scenes.Only<UITreasure>()?.Refresh();
         return levelled;
     }
 
     public void QualityUpTreasure(int tid) => TreasureQuality.Increase(tid, 1);
 
-    private static void Calc() => UserContainer.I.Recalc(eRecalc.Treasure);
+    private static void Calc()
+    {
+        UserContainer.I.Recalc(eRecalc.Treasure);
+        Scenes.Only<UITreasure>()?.Refresh();
+    }
 
     private int OwnedEffect(int count) => (int)MathF.Round(IncreaseData.OwnedMultiplier * count + 1);
 }

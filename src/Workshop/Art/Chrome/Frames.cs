@@ -57,7 +57,7 @@ public sealed class Frames : IPainter
             Sliced($"panel_itemprobability_grade_{grade}", 64, 64, 24, Row(Deeper(colour, .55), dark, bright)),
             Sliced($"panel_statusoption_grade_{grade}", 64, 64, 24, Row(Mix(dark, Plum1, .3), Mix(dark, Plum0, .6), bright)),
             Sliced($"image_slice_popupgrade_grade_{grade}", 80, 128, new Edges(34, 34, 34, 2),
-                Fill(RoundBox(0, 0, 80, 160, 32), Linear([(.2, Alpha(bright, .75)), (.8, Alpha(bright, 0))]))),
+                Fill(RoundBox(0, 0, 80, 160, 30), Linear([(.24, Paler(bright, .3)), (.45, colour), (.8, Deeper(colour, .6))]))),
             Plain($"image_popup_topspace_grade_{grade}", 240, 72,
                 Repeat(40, i => Fill(Ellipse(i % 10 * 24 + 6 + i / 10 % 2 * 12, 9 + i / 10 * 18, 5.5 - i / 10), Paler(bright, .4),
                     .6 - i / 10 * .12))),

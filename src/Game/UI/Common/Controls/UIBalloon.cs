@@ -23,6 +23,16 @@ public sealed class UIBalloon : Component
         Run(CoHideAfter(time));
     }
 
+    /// <summary>Points at the middle of a node's upper edge, with its body kept on the screen.</summary>
+    public void ShowAbove(Node target)
+    {
+        Show();
+        Node.Scale = Vector2.One;
+        Node.Position = target.WorldRect.At(new Vector2(0.5f, 1));
+        BG.AnchoredPosition = BG.AnchoredPosition with { X = 0 };
+        AdjustPosition();
+    }
+
     public void Hide()
     {
         OnHide?.Invoke();
@@ -30,8 +40,11 @@ public sealed class UIBalloon : Component
     }
 
     /// <param name="width">0 lets the words decide.</param>
-    public void SetText(string text, float width = 0)
+    /// <param name="cooldownWidth">Of the cooldown line that the balloon of costume skills has.</param>
+    public void SetText(string text, float width = 0, float cooldownWidth = 0)
     {
+        if (cooldownWidth != 0)
+            UI.Costume?.SetSizeBalloonCooldown(cooldownWidth);
         BalloonText.Fit = width == 0 ? Fit.Both : Fit.Height;
         if (width != 0)
             BalloonText.Node.Size = BalloonText.Node.Size with { X = width };

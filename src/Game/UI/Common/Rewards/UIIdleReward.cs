@@ -119,7 +119,6 @@ public sealed class UIIdleReward : UIBase
         RewardItems.ForEach(tid => User.GetItemPart(eCategory.Gear, tid)!.Give(1));
         if (RewardItems.Count > 0)
             User.RecalcItems(eCategory.Gear);
-        GameProcess.Existing?.EquipForPlayer();
 
         if (User.DevIdleRewardTime > 0)
             User.DevIdleRewardTime = 0;

@@ -1,0 +1,37 @@
+namespace Quorvan;
+
+/// <summary>A page of the character tab. It builds its list once and hides; after that it redraws itself at every showing.</summary>
+public abstract class CharacterPage : Component, IEquipmentPage
+{
+    [Bind] public ScrollView AllScrollView { get; private set; } = null!;
+
+    public bool IsLoaded { get; private set; }
+
+    /// <summary>Only then is redrawing worth it.</summary>
+    protected bool IsShown => IsLoaded && IsActive;
+
+    public abstract void RefreshEquipState();
+
+    public abstract void RefreshOwnedEffect();
+
+    /// <summary>Asks for the cells of the list.</summary>
+    protected abstract IWaitable Build();
+
+    protected abstract void OnShown();
+
+    protected sealed override void Start() => Run(CoLoad());
+
+    protected sealed override void OnEnabled()
+    {
+        if (IsLoaded)
+            OnShown();
+    }
+
+    private IEnumerator<Wait> CoLoad()
+    {
+        yield return Wait.For(Build());
+        RefreshOwnedEffect();
+        IsLoaded = true;
+        SetActive(false);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quorvan;
+
+// The ways to a costume that is not owned: money, videos, a stage, the season's pass or the first week's attendance.
+public sealed partial class UICostumeDetail
+{
+    [Bind] private readonly Node NotOwned = null!;
+    [Bind] private readonly Button PayInCashButton = null!;
+    [Bind] private readonly Text CashText = null!;
+    [Bind] private readonly Node NoInternetImage = null!;
+    [Bind] private readonly Button PayByAdsButton = null!;
+    [Bind("PayByAdsButton/Price/CostText")] private readonly Text AdsCountText = null!;
+    [Bind] private readonly Node AdsWaiting = null!;
+    [Bind] private readonly Text AdsTimeText = null!;
+    [Bind] private readonly Node Waiting = null!;
+    [Bind] private readonly Button GainButton = null!;
+    [Bind("GainButton/Line/Label")] private readonly Text GainText = null!;
+    [Bind] private readonly Node StageLock = null!;
+    [Bind("StageLock/LockText")] private readonly Text LockText = null!;
+
+    /// <summary>One wait holds for all costumes that videos earn.</summary>
+    public void UpdateAdsWaitTime()
+    {
+        var end = UserContainer.Costume.AdsWatchWaitEndTime;
+        bool isByAds = Data?.GainType == eCostumeGain.Ads;
+        AdsWaiting.SetActive(isByAds && end > Clock.Now);
+        PayByAdsButton.SetActive(isByAds && end <= Clock.Now);
+        if (AdsWaiting.IsActive)
+            AdsTimeText.Content = end.ToStringWithColon();
+        else if (isByAds)
+            AdsCountText.Content = $"{UserContainer.Costume.GetGainCount(Data!.TID)}/{Data.GainValue}";
+    }
+
+    protected override void Update()
+    {
+        if (AdsWaiting.IsActiveInHierarchy)
+            UpdateAdsWaitTime();
+    }
+
+    private void WireNotOwnedButtons()
+    {
+        PayInCashButton.Clicked += () => UserContainer.I.Purchase(DataTable.I.GetShopData(Data!.ShopTID)!);
+        PayByAdsButton.Clicked += OnClickPayByAds;
+        GainButton.Clicked += OnClickGain;
+    }
+
+    private void RefreshNotOwnedButtons()
+    {
+        var data = Data!;
+        NotOwned.SetActive(!Costume.IsOwned);
+        if (Costume.IsOwned)
+            return;
+
+        // The costume of a season that is over is sold for money.
+        bool isInSeason = data.GainType == eCostumeGain.SeasonPass && data.GainValue == PassManager.I.GetCurrentVantorPassID();
+        PayInCashButton.SetActive(data.GainType is eCostumeGain.Cash or eCostumeGain.SeasonPass && !isInSeason && data.ShopTID != 0);
+        GainButton.SetActive(isInSeason || data.GainType == eCostumeGain.NewbieCheck);
+        GainText.Key = isInSeason ? "costume_to_pass" : "costume_to_attendance";
+        StageLock.SetActive(data.GainType == eCostumeGain.HighestStage);
+        LockText.Set("stage", data.GainValue).Key = "unlock_stage_clear";
+        UpdateAdsWaitTime();
+        if (PayInCashButton.Node.IsActive)
+            SetPrice(DataTable.I.GetShopData(data.ShopTID)!);
+    }
+
+    private void SetPrice(ShopData product)
+    {
+        bool isOnline = Utility.ValidateInternetConnection();
+        CashText.SetActive(isOnline);
+        NoInternetImage.SetActive(!isOnline);
+        CashText.Content = $"{product.Price}";
+    }
+
+    private void OnClickPayByAds()
+    {
+        var data = Data!;
+        AdsPlayer.Offer("Costume", () => RewardedCallback(data), Waiting.SetActive);
+    }
+
+    private static void RewardedCallback(CostumeData data)
+    {
+        UserContainer.Costume.CheckGain(data, 1);
+        UI.Costume?.Refresh(data.TID);
+    }
+
+    private void OnClickGain()
+    {
+        if (Data!.GainType == eCostumeGain.SeasonPass)
+        {
+            UI.GameTab?.SelectTab(UIGameTab.eTab.None);
+            UI.Game?.OnClickVantorPass();
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quorvan;
+
+/// <summary>A popup that shows what came of levelling items. The back key and OK wait until all its cells stand.</summary>
+public abstract class UIItemLevelResult : UIBase
+{
+    [Bind] private readonly Button OkButton = null!;
+
+    private eCategory category;
+
+    public void Show(UserItemLevelUpInfo info)
+    {
+        category = info.Category;
+        SoundManager.I.PlaySFX("sfx_ui_pop_level_up");
+        Show(withTween: true);
+        Run(CoShow(info));
+    }
+
+    protected abstract IEnumerator<Wait> CoFill(UserItemLevelUpInfo info);
+
+    protected UserItemPart ItemOf(int tid) => UserContainer.I.GetItemPart(category, tid)!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OkButton.Clicked += HideWeakly;
+    }
+
+    /// <summary>Also when it is taken away before its last cell.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Front.I.SetQuit(true);
+    }
+
+    private IEnumerator<Wait> CoShow(UserItemLevelUpInfo info)
+    {
+        Front.I.SetQuit(false);
+        yield return Wait.For(CoFill(info));
+        Front.I.SetQuit(true);
+        OkButton.SetActive(true);
+    }
+}
