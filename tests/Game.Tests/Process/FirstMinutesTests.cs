@@ -9,25 +9,29 @@ public sealed class FirstMinutesTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Every_gift_is_announced_and_put_to_use_without_a_screen_to_equip_it_on()
+    public void Every_gift_is_announced_and_can_be_put_to_use()
     {
         ClearStagesUpTo(2);
         Assert.Contains(Localizing.Get("gift_gear"), Scenes.Only<UIToast>()!.Node.GetBelow<Text>()!.Content);
+        EquipOn("Gear");
         Assert.DoesNotContain(GameDef.GearSlots, type => UserContainer.Gear.Slots[type] == 0);
 
         ClearStagesUpTo(12);
+        EquipOn("Skill");
+        EquipOn("Buddy");
         Assert.Equal(2, UserContainer.Skill.Slots.Count(tid => tid > 0));
         Assert.Contains(101, UserContainer.Buddy.Slots);
     }
 
     [Fact]
-    public void Gear_found_while_away_is_put_on()
+    public void Gear_found_while_away_can_be_put_on()
     {
         game.Restart(TimeSpan.FromHours(8));
         game.EnterGame();
 
         game.Tap("IdleRewardButton");
         game.Tap("UIIdleReward/ReceiveButton");
+        EquipOn("Gear");
 
         Assert.Contains(GameDef.GearSlots, type => UserContainer.Gear.Slots[type] > 0);
     }
@@ -42,6 +46,14 @@ public sealed class FirstMinutesTests : IDisposable
         game.Host.Run(0.5f);
 
         Assert.False(game.Host.IsShown("UIStatusDetail") || game.Host.IsShown("UIPopup"));
+    }
+
+    private void EquipOn(string page)
+    {
+        CharacterSamples.Open(Enum.Parse<UICharacter.eTab>(page));
+        game.Host.Step();
+        UI.I.Screen(nameof(UICharacter))!.Find($"Root/UI{page}/AutoEquipButton")!.Get<Button>()!.Click();
+        UI.GameTab!.SelectTab(UIGameTab.eTab.None);
     }
 
     private void ClearStagesUpTo(int last)

@@ -3,22 +3,10 @@ namespace Quorvan;
 /// <summary>How gear, skills and buddies look, for the views that serve all three.</summary>
 public static class ItemExtension
 {
-    public static Sprite? GetIcon(this UserItemPart item) => item switch
-    {
-        UserGearPart gear => gear.Data.GetIcon(),
-        UserSkillPart skill => skill.Data.GetIcon(),
-        _ => ((UserBuddyPart)item).Data.GetIcon(),
-    };
+    public static Sprite? GetIcon(this UserItemPart item) => DrawnItem.Of(item.Category, item.TID).Icon;
 
     /// <summary>A question mark stands for what is not owned.</summary>
     public static Sprite? GetOwnedIcon(this UserItemPart item) => item.IsOwned ? item.GetIcon() : GameDef.UnknownIcons[item.Grade];
-
-    public static string GetNameKey(this UserItemPart item) => item switch
-    {
-        UserGearPart gear => gear.Data.NameKey,
-        UserSkillPart skill => skill.Data.NameKey,
-        _ => ((UserBuddyPart)item).Data.NameKey,
-    };
 
     public static long GetOwnedEffect(this UserItemPart item) => item switch
     {

@@ -3,9 +3,7 @@ namespace Quorvan;
 /// <summary>A button that pays for one treasure or for ten and draws them, or says that the stones are too few.</summary>
 public sealed class TreasureDrawButton : Component
 {
-    [Bind(From.Self)] private readonly Button button = null!;
-    [Bind] private readonly Text Caption = null!;
-    [Bind] private readonly PriceLabel CostText = null!;
+    [Bind(From.Self)] private readonly GachaButton button = null!;
 
     /// <summary>The result waits in <see cref="UserContainer.GachaResultItems"/>.</summary>
     public event Action? Drawn;
@@ -13,18 +11,15 @@ public sealed class TreasureDrawButton : Component
     public required eGachaQuantity Kind { get; init; }
 
     private int Cost => UserContainer.CountOfTreasures(Kind) * DataTable.Info.TreasureGachaCost;
+    private bool CanPay => UserContainer.I.Check(eCurrency.RainbowStone, Cost);
 
-    public void Refresh()
-    {
-        Caption.Set("number", UserContainer.CountOfTreasures(Kind));
-        button.SetGrayscale(!CostText.Show(eCurrency.RainbowStone, Cost));
-    }
+    public void Refresh() => button.Show(UserContainer.CountOfTreasures(Kind), eCurrency.RainbowStone, $"{Cost}", CanPay);
 
     protected override void OnCreated() => button.Clicked += OnClick;
 
     private void OnClick()
     {
-        if (!UserContainer.I.Check(eCurrency.RainbowStone, Cost))
+        if (!CanPay)
         {
             Toast.I.ShowKey("toast_0001");
             return;

@@ -37,8 +37,6 @@ public sealed class UITreasure : UISwapPage
 
     protected override void LevelUpAll() => Record.LevelUpAllTreasure();
 
-    protected override string NameKeyOf(int tid) => DataTable.I.GetTreasureData(tid)!.NameKey;
-
     protected override void OnShown()
     {
         base.OnShown();

@@ -11,13 +11,13 @@ public sealed class UITreasureGachaMenu : UIBase
     public override void Show(bool withTween)
     {
         base.Show(withTween);
-        UICharacter.ShowCurrencies(eCurrency.Dia, eCurrency.RainbowStone);
         Refresh();
     }
 
     public void Refresh()
     {
         var gacha = UserContainer.Shop.Gachas[eCategory.Treasure];
+        UICharacter.ShowCurrencies(eCurrency.Dia, eCurrency.RainbowStone);
         TitleText.Set("0", gacha.Level);
         if (gacha.NextData is { } next)
             Progress.Show($"{gacha.Exp}/{next.NeedExp}", (float)gacha.Exp / next.NeedExp);
@@ -29,13 +29,10 @@ public sealed class UITreasureGachaMenu : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        InfoButton.Clicked += () => Refresh();
+        InfoButton.Clicked += () => UI.ShowPopup<UITreasureGachaRate>(popup => popup.Show());
         Array.ForEach(drawButtons, button => button.Drawn += OnDrawn);
         OnHide = () => UI.I.UICharacter?.RefreshCurrency();
     }
 
-    private void OnDrawn()
-    {
-        Refresh();
-    }
+    private static void OnDrawn() => UI.ShowPopup<UITreasureGachaResult>(popup => popup.Show());
 }

@@ -75,7 +75,16 @@ public sealed class CharacterSamples : IScreenSamples
         Page("UITreasure-empty", UICharacter.eTab.Treasure) with { Prepare = () => UserContainer.Treasure.DEBUG_Reset() },
         ScreenSample.Popup<UITreasureDetail>(popup => popup.Show(UserContainer.Treasure.TreasureLevel.Keys.First(), slot: -1)),
         ScreenSample.Popup<UITreasureGachaMenu>(popup => popup.Show(withTween: true)),
+        ScreenSample.Popup<UITreasureGachaRate>(popup => popup.Show()),
+        ScreenSample.Popup<UITreasureGachaResult>(ShowTreasureDraw) with { Seconds = 4 },
     ];
+
+    private static void ShowTreasureDraw(UITreasureGachaResult popup)
+    {
+        UserContainer.I.GachaTreasure(eGachaQuantity.Large);
+        UICharacter.ShowCurrencies(eCurrency.Dia, eCurrency.RainbowStone);
+        popup.Show();
+    }
 
     private static void PrepareSkillSlots()
     {

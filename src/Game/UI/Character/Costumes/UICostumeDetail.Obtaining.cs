@@ -4,9 +4,7 @@ namespace Quorvan;
 public sealed partial class UICostumeDetail
 {
     [Bind] private readonly Node NotOwned = null!;
-    [Bind] private readonly Button PayInCashButton = null!;
-    [Bind] private readonly Text CashText = null!;
-    [Bind] private readonly Node NoInternetImage = null!;
+    [Bind] private readonly PriceButton PayInCashButton = null!;
     [Bind] private readonly Button PayByAdsButton = null!;
     [Bind("PayByAdsButton/Price/CostText")] private readonly Text AdsCountText = null!;
     [Bind] private readonly Node AdsWaiting = null!;
@@ -59,15 +57,7 @@ public sealed partial class UICostumeDetail
         LockText.Set("stage", data.GainValue).Key = "unlock_stage_clear";
         UpdateAdsWaitTime();
         if (PayInCashButton.Node.IsActive)
-            SetPrice(DataTable.I.GetShopData(data.ShopTID)!);
-    }
-
-    private void SetPrice(ShopData product)
-    {
-        bool isOnline = Utility.ValidateInternetConnection();
-        CashText.SetActive(isOnline);
-        NoInternetImage.SetActive(!isOnline);
-        CashText.Content = $"{product.Price}";
+            PayInCashButton.SetPrice(DataTable.I.GetShopData(data.ShopTID)!);
     }
 
     private void OnClickPayByAds()

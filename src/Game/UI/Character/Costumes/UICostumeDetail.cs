@@ -199,7 +199,12 @@ public sealed partial class UICostumeDetail : Component
 
     private static void OfferSpools()
     {
-        Toast.I.ShowKey("toast_0001");
+        UICharacter.ShowCurrencies(eCurrency.Dia, eCurrency.FairyDew, eCurrency.SuperFenwix);
+        UI.ShowPopup<UIPopupCurrencyPackage>(popup =>
+        {
+            popup.OnHide += () => UI.I.UICharacter?.RefreshCurrency();
+            popup.Show(DataTable.Info.SuperFenwixPackageTID, eCurrency.SuperFenwix, PopupOptions.ShowAd);
+        });
     }
 
     private void OnClickEquip()

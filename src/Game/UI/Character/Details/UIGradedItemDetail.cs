@@ -21,7 +21,7 @@ public abstract class UIGradedItemDetail : UIItemDetail
     {
         var item = Item;
         int grade = (int)item.Grade;
-        NameText.Key = item.GetNameKey();
+        NameText.Key = DrawnItem.Of(item.Category, TID).NameKey;
         FrameImage.Sprite = item.Category.GetFrame(item.Grade);
         IconImage.Sprite = IsDescPopup ? item.GetIcon() : item.GetOwnedIcon();
         GradeTitleImage.Sprite = GameDef.GetSprite($"namebar_slice_grade_{grade}");

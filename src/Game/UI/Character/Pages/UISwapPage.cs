@@ -51,7 +51,7 @@ public abstract class UISwapPage : UIItemPage
 
         SelectedCopy.Init(item);
         SelectedCopy.RefreshSelected();
-        SelectedItemNameText.Key = NameKeyOf(item);
+        SelectedItemNameText.Key = DrawnItem.Of(Category, item).NameKey;
     }
 
     /// <summary>Automatic equipping may have placed the item that waits, and no item may stand in two slots.</summary>
@@ -61,8 +61,6 @@ public abstract class UISwapPage : UIItemPage
             ShowChangeMode(null);
         base.RefreshEquipState();
     }
-
-    protected virtual string NameKeyOf(int tid) => UserContainer.I.GetItemPart(Category, tid)!.GetNameKey();
 
     protected override void OnCreated()
     {
