@@ -38,7 +38,14 @@ public static class ShopItemExtension
 
     public static void ShowDetail(this ShopItemData content)
     {
-        if (content.HasNameDesc())
+        var item = UserContainer.I.GetItemPart(content.GetCategory(), content.ItemTID);
+        if (item is UserGearPart gear)
+            UI.ShowPopup<UIGearDetail>(popup => popup.Show(gear.Data, isDescPopup: true));
+        else if (item is UserSkillPart skill)
+            UI.ShowPopup<UISkillDetail>(popup => popup.Show(skill.Data, isSlot: false, isDescPopup: true));
+        else if (item is UserBuddyPart buddy)
+            UI.ShowPopup<UIBuddyDetail>(popup => popup.Show(buddy.Data, isSlot: false, isDescPopup: true));
+        else if (content.HasNameDesc())
             UI.ShowPopup<UIPopupItemDesc>(popup => popup.Show(content));
     }
 }
