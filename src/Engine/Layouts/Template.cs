@@ -24,6 +24,9 @@ public sealed class Template : IAsset<Template>
 
     public Origin Origin => Written.Origin;
 
+    /// <summary>Of its top node, as authored.</summary>
+    public Vector2 Size => Planned.Placement.Size;
+
     /// <summary>The values, if this is a settings asset rather than something to instantiate.</summary>
     public Settings? Settings => field ??=
         Planned.Components is [var only] && only.Type.IsAssignableTo(typeof(Settings)) ? (Settings)only.Create() : null;

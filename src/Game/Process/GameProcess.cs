@@ -155,7 +155,10 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         ScrollHandler.Load();
         LoadFever();
         yield return Timed("UI.CoInit", Wait.For(UI.I.CoInit()));
+        UI.StartTimer("FairyFarm.Load");
+        FairyFarm.I.Load().OnEnded(_ => UI.EndTimer("FairyFarm.Load"));
         yield return Timed("CoLoadCharacters", Wait.For(CoLoadCharacters()));
         RefreshHealthRecovery();
+        yield return Timed("WaitUntil FairyFarm.IsLoadComplete", Wait.Until(() => FairyFarm.I.IsLoadComplete));
     }
 }

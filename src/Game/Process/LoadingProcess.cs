@@ -70,6 +70,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         GameDef.Clear();
         ContentObserver.I.Clear();
         GuideQuestObserver.I.RemoveGuideFinger();
+        FairyFarm.I.Clear();
         Front.I.Clear();
         RedDot.I.Clear();
         GC.Collect();

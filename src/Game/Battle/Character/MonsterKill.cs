@@ -68,6 +68,7 @@ public static class MonsterKill
             return;
 
         UserContainer.Fairy.AddMoonlightCount(moonlight);
+        FairyFarm.I.UIFairy?.RefreshMoonlight(isAnim: false);
         UI.Existing?.Attract(eReward.Moonlight, at, eAttractLocation.Battle, true, Math.Min(moonlight, info.BossFirstKillMoonlightCount));
     }
 

@@ -1,58 +1,79 @@
 namespace Quorvan;
 
-/// <summary>The fairy farm's upgrades and the capacities that follow from them.</summary>
+/// <summary>
+/// The rules of the fairy farm. This file holds its life in the game scene; the field is <see cref="FairyController"/>, the display
+/// around it <see cref="Quorvan.UIFairy"/>, and all that is saved lies in <see cref="UserFairyData"/>.
+/// </summary>
 public sealed partial class FairyFarm : Singleton<FairyFarm>
 {
-    /// <summary>The row of each upgrade's level; null before the first.</summary>
-    public Dictionary<eFairyUpgrade, FairyUpgradeData?> Upgrades { get; } = [];
+    public enum eTutorialStep { None, Summon, Popup }
 
-    public Dictionary<eFairyUpgrade, float> Values { get; } = [];
+    /// <summary>Null outside the game scene.</summary>
+    public FairyController? Controller => Scenes.Only<FairyController>();
 
-    /// <summary>The level that a summon brings unless it evolves.</summary>
-    public int FairyMinLevel { get; private set; } = 1;
+    /// <summary>Null outside the game scene.</summary>
+    public UIFairy? UIFairy => Scenes.Only<UIFairy>();
 
-    public int MoonlightMax => (int)Values[eFairyUpgrade.Moonlight];
+    /// <summary>The merges that are made up for when the farm is shown count from here.</summary>
+    public DateTime LastMagnetMergeTime { get; set; }
 
-    /// <summary>Seconds until one summon is back.</summary>
-    public float RechargeTime => Values[eFairyUpgrade.Skate];
+    /// <summary>Lessons write it; the farm does not depend on it.</summary>
+    public bool VisibleDragGuide { get; set; } = true;
 
-    public int SummonMax =>
-        (int)Values[eFairyUpgrade.Summon]
-            + (UserContainer.Shop.ExistsEffect(eItemEffect.FairyBlessing) ? DataTable.Info.FairyBlessingSummonMax : 0);
+    /// <summary>Lessons switch it off, so that their finger points at fairies who stay put.</summary>
+    public bool MovableFairy { get; set; } = true;
 
-    public bool IsAvailableMergeReward =>
-        DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(UserContainer.Fairy.MergeStep) is { } next
-        && UserContainer.Fairy.MergeCount >= next.Count;
+    /// <summary>Tells a waiting lesson that a fairy has appeared, and whether a notice follows.</summary>
+    public eTutorialStep TutorialStep { get; set; }
 
-    /// <summary>After every load.</summary>
+    public bool IsLoadComplete => Controller is { IsLoadComplete: true };
+    public bool IsShowUpgrade => Record.DiscoveredFairyLevel >= Info.FairyOpenUpgradeLevel;
+    public bool IsShowAutoMerge => Record.DiscoveredFairyLevel >= Info.FairyOpenAutoMergeLevel;
+
+    /// <summary>Null while the player has none.</summary>
+    public static UserShopItemEffectPart? Blessing => UserContainer.Shop.ActivedItemEffects.GetValueOrDefault(eItemEffect.FairyBlessing);
+
+    public static ShopData BlessingProduct => DataTable.I.GetShopData(eItemEffect.FairyBlessing, 0);
+
+    private static UserFairyData Record => UserContainer.Fairy;
+    private static GameInfoData Info => DataTable.Info;
+
+    /// <summary>After every load. The records may be another account's, so nothing of the last ones is kept.</summary>
     public void Init()
     {
+        FairyMinLevel = 1;
+        IsForceEvolution = false;
+        TutorialStep = eTutorialStep.None;
+        LastMagnetMergeTime = DateTime.MinValue;
         foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
-            SetValue(upgrade);
-
-        // While the evolution is only a chance, the level below it is the certain one.
-        FairyMinLevel = Upgrades[eFairyUpgrade.Evolution]?.ValueList is [var chance, var level] ? (int)level - (chance == 1 ? 0 : 1) : 1;
+            SetValue(upgrade, isFirst: true);
     }
 
-    public void RechargeFullSummon() => UserContainer.Fairy.SetSummonCount(Math.Max(UserContainer.Fairy.SummonCount, SummonMax));
+    /// <summary>Creates the hidden farm, which then puts the saved fairies on its field.</summary>
+    public AssetRequest Load() =>
+        Assets.Instantiate<FairyController>(nameof(FairyFarm), UI.I.SubRoot, controller => Tasks.Forget(controller.RestoreAsync()));
+
+    public void Show()
+    {
+        if (Blessing is { IsEndSoon: true } && !Record.IsEndSoonFairyBlessingNotification)
+        {
+            Record.IsEndSoonFairyBlessingNotification = true;
+            UI.ShowPopup<UIFairyBlessing>(popup => popup.Show());
+        }
+
+        Controller?.Active();
+        UIFairy?.Show();
+    }
+
+    public void Hide() => Controller?.SetActive(false);
+
+    public void Clear() => GameDef.Release(Controller);
 
     /// <summary>The blessing has begun or ended, and with it the larger stock and the quicker merging.</summary>
     public void OnBlessingChanged()
     {
         GameTime.Existing?.RefreshRechargeFairySummon(0);
-        Scenes.Only<FairyController>()?.SetAutoMergeTimer();
+        Controller?.SetAutoMergeTimer();
         UI.Existing?.RefreshFairyBlessing();
-    }
-
-    private void SetValue(FairyUpgradeDisplayData upgrade)
-    {
-        int level = UserContainer.Fairy.UpgradeLevels[upgrade.TID];
-        var row = Upgrades[upgrade.Kind] = level > 0 ? DataTable.I.GetFairyUpgradeData(upgrade.Kind, level) : null;
-        Values[upgrade.Kind] = row is null ? upgrade.BasicValue : upgrade.Kind switch
-        {
-            eFairyUpgrade.Skate => upgrade.BasicValue / (row.ValueList[0] + 1),
-            eFairyUpgrade.Moonlight or eFairyUpgrade.Summon or eFairyUpgrade.Food => upgrade.BasicValue + row.ValueList[0],
-            _ => row.ValueList[0],
-        };
     }
 }

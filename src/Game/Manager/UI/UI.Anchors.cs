@@ -10,7 +10,7 @@ public sealed partial class UI
         (["Right", "DroneCharger", "UITimeBoxInventoryRoot", "UIGameSkill", "UIGameBasicUpgrade"], name => Game?.Node.FindBelow(name)),
         (["UIGear", "UISkill", "UICostume"], name => Existing?.Screen("UICharacter")?.FindBelow(name)),
         (["UIGearDetail", "UISkillDetail", "UITrialChamber"], name => Existing?.UIs.GetValueOrDefault(name)?.Node),
-        (["FairyFarm"], _ => Scenes.Root.FindBelow("UIFairy")),
+        (["FairyFarm"], _ => FairyFarm.I.UIFairy?.Node),
         (["Minigame"], _ => ContentObserver.I.MinigamePopupRoot),
         (["MinigameLobby"], _ => ContentObserver.I.MinigameLobbyRoot),
     ];

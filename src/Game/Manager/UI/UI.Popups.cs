@@ -51,10 +51,10 @@ public sealed partial class UI
     /// <summary>The queue never starts over the results of a draw. Once it runs, it does not ask again.</summary>
     public static bool StartablePopupQueue() => !Exists<UIShopGachaResult>() && !Exists<UIShopGachaLevelUp>(incluedReserved: true);
 
-    /// <summary>Takes all open popups away without their animations and callbacks.</summary>
+    /// <summary>Takes all open popups away without their animations. Each still does what its closing owes, but opens no sequel.</summary>
     public void CloseUIs()
     {
-        UIs.Values.ToList().ForEach(popup => popup.Node.Release());
+        UIs.Values.ToList().ForEach(popup => popup.TakeAway());
         UIs.Clear();
     }
 

@@ -64,8 +64,11 @@ public sealed partial class UI : MonoSingleton<UI>
     public Node? Screen(string key) => screens.GetValueOrDefault(key).IfAlive();
 
     /// <summary>Lifts the guide quest's button above the tab screens, or lays it back on the battle display.</summary>
-    public void SetFrontUIGuideQuest(bool isFront) =>
-        Screen("UIGuideQuest")?.SiblingIndex = isFront ? SubRoot.SiblingIndex : (Game?.Node.SiblingIndex ?? -1) + 1;
+    public void SetFrontUIGuideQuest(bool isFront)
+    {
+        GuideQuest?.Node.SiblingIndex = isFront ? SubRoot.SiblingIndex : (Game?.Node.SiblingIndex ?? -1) + 1;
+        GuideQuest?.SetOverFarm(isFront);
+    }
 
     /// <summary>Gives back the popups, tab screens and passes before the scene is left.</summary>
     public void ClearObjects()

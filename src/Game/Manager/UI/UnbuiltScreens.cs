@@ -14,7 +14,7 @@ public static class UnbuiltScreens
         "UILabolatoryReserachComplete",
         "UIOpenFairyUpgrade", "UIOpenFairyAutoMerge", "UIOpenMeditation", "UIOpenMinigame",
         "UIItemLevelUp", "UIItemLevelMax", "UIItemLevelFuse", "UINewCostume", "UINewSkillSlot", "UIAccountChangeData",
-        "UIFairy", "UIMailBox", "UIDailyQuest", "UIBulletinBoard", "UIPopupItemCollection", "UINormalPass", "UIVantorPass",
+        "UIMailBox", "UIDailyQuest", "UIBulletinBoard", "UIPopupItemCollection", "UINormalPass", "UIVantorPass",
     };
 
     public static bool Has(string key) => Keys.Contains(key) && !Assets.Exists(key);

@@ -74,6 +74,16 @@ public class UIBase : Component
         Root.TweenScale(ClosedScale, CloseSeconds).WithEase(Ease.InBack).OnComplete(FinishClosing);
     }
 
+    /// <summary>Releases it at once. <see cref="OnHide"/> runs, unless it is running already; <see cref="CloseCallback"/> does not.</summary>
+    public void TakeAway()
+    {
+        var onHide = OnHide;
+        OnHide = null;
+        IsClosing = true;
+        Log.Guard(onHide, Node);
+        Node.Release();
+    }
+
     public void HideWeakly()
     {
         if (Hidable)
@@ -118,8 +128,7 @@ public class UIBase : Component
 
     private void FinishClosing()
     {
-        Log.Guard(OnHide, Node);
-        Node.Release();
+        TakeAway();
         GiveBack();
         Front.I.SetQuit(true);
         Log.Guard(CloseCallback, Node);

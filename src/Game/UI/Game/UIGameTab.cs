@@ -7,9 +7,7 @@ public sealed class UIGameTab : Component
 {
     private const float BadgeSeconds = 0.1f;
 
-    private static readonly string[] ScreenKeys = ["UIAgit", "UIFairy", "UICharacter", "UIDungeon", "UIShop"];
-    private static readonly eCurrency[] FairyCurrencies =
-        [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding];
+    private static readonly string[] ScreenKeys = ["UIAgit", nameof(FairyFarm), "UICharacter", "UIDungeon", "UIShop"];
 
     [Bind] private readonly Node Tabs = null!;
     [Bind] private readonly Node Select = null!;
@@ -17,6 +15,8 @@ public sealed class UIGameTab : Component
     private Color labelColor;
 
     public enum eTab { None = -1, Agit, Fairy, Character, Dungeon, Shop, Max }
+
+    public static eCurrency[] FairyCurrencies => [eCurrency.Dia, eCurrency.FairyJewel, eCurrency.FairyDew, eCurrency.VantorPudding];
 
     /// <summary>The badges whose rules change with time alone, so that nobody tells them.</summary>
     public required UIRedDot[] reddot { get; init; }
@@ -108,6 +108,11 @@ public sealed class UIGameTab : Component
         Select.Position = Select.Position with { X = button.Position.X };
         button.Find("Icon")!.Scale = new Vector2(isOpen ? OpenIconScale : 1);
         button.GetBelow<Text>()!.Color = isOpen ? OpenLabelColor : labelColor;
-        UI.I.Screen(ScreenKeys[(int)tab])?.SetActive(isOpen);
+        if (tab != eTab.Fairy)
+            UI.I.Screen(ScreenKeys[(int)tab])?.SetActive(isOpen);
+        else if (isOpen)
+            FairyFarm.I.Show();
+        else
+            FairyFarm.I.Hide();
     }
 }

@@ -8,6 +8,9 @@ public sealed class UIGuideQuest : Component
     private const float PunchSeconds = 0.2f;
     private const float CompleteDelay = 0.5f;
 
+    /// <summary>From its place on the battlefield to the sky above the fairies' clearing.</summary>
+    private const float FarmLift = 562;
+
     /// <summary>The slide is on the top node, which is never hidden, so a claim ends properly even if a dungeon follows at once.</summary>
     [Bind(From.Self)] private readonly Tweener Tween = null!;
 
@@ -31,6 +34,7 @@ public sealed class UIGuideQuest : Component
     [Bind] private readonly Text RewardText = null!;
 
     private bool Touchable;
+    private bool isOverFarm;
     private Routine? GuideRoutine;
 
     /// <summary>False from a claim until the next quest is drawn; reports must not show that one early.</summary>
@@ -74,6 +78,14 @@ public sealed class UIGuideQuest : Component
 
     /// <summary>Once the chain has ended it stays hidden.</summary>
     public void Show(bool active) => RootButton.SetActive(active && !UserContainer.Basic.IsLastQuestQuestClear);
+
+    /// <summary>Over the farm it keeps out of the fairies' way.</summary>
+    public void SetOverFarm(bool isOver)
+    {
+        if (isOver != isOverFarm)
+            RootButton.Node.AnchoredPosition += new Vector2(0, isOver ? FarmLift : -FarmLift);
+        isOverFarm = isOver;
+    }
 
     /// <summary>Slides out, and comes back with whatever quest is current by then.</summary>
     public void Rewind()

@@ -5,7 +5,8 @@ namespace Quorvan;
 /// </summary>
 public sealed class UserFairyData : UserDataBase
 {
-    private const int Locked = -1;
+    /// <summary>The level of an upgrade that has not been reached.</summary>
+    public const int Locked = -1;
 
     /// <summary>Where old saves kept their fairies; loading moves them to the field.</summary>
     public List<int> Slots = [];

@@ -24,7 +24,6 @@ public sealed class FairyBuckets : FigurePainter
 
     private static Parts Bucket(string paint, string trim, string light, Drawing load, Drawing spill, Drawing emblem) => new()
     {
-        ["shadow"] = GroundShadow(68, 12),
         ["handle:front"] = Glow(0, -130, 100, light, .8) + Cord("M-68 -98C-96 -226 96 -226 68 -98", trim, 6, 3.4)
             + Part(Ellipse(0, -108, 68, 16), trim, Fill(Ellipse(0, -107, 60, 11), Mix(paint, Plum, .6)), shade: 0),
         ["lid"] = load,

@@ -6,20 +6,21 @@ namespace Quorvan.Workshop;
 /// <summary>
 /// A family of five, from Baby to Queen. The family brings hat, dress, wings and the thing it counts. Rank is worn alike by all:
 /// a second pair of wings from step 2, a brooch from 3, a cloak and spotted wings from 4, and at 5 crown, ermine and gold.
+/// Steps 2 to 4 also carry a token that shows in their outline: a balloon, a parasol, a banner. The farm gives them their shadows.
 /// The face lies around (4, -110), the neck at (0, -76).
 /// </summary>
 public abstract class Fairy(string family) : FigurePainter
 {
     protected const string Stem = "#5DBB5A", Starlight = "#FFE25E";
 
-    private const int Baby = 1, Proper = 3, Grand = 4, Queen = 5;
+    private const int Baby = 1, Little = 2, Proper = 3, Grand = 4, Queen = 5;
 
     public sealed override IEnumerable<Figure> Figures() => Enumerable.Range(Baby, Queen).Select(step =>
         new Figure($"fairy_{family}_{step}", "Flutter")
         {
             Sheet = $"fairy_{family}",
             Scale = (15 + step) / 20.0,
-            Density = 1.25,
+            Density = 1.6,
 
             // The wings fold towards points well beside the body; at their roots they would vanish behind the head with every beat.
             Joints = """
@@ -47,12 +48,12 @@ public abstract class Fairy(string family) : FigurePainter
         var lower = step == Baby ? null : outfit.Wings.Lower.At(0, 0, span);
         return Parts.Of(
         [
-            ("shadow", GroundShadow(40, 7, opacity: .3)),
             ("glow", Glow(0, -90, 80 + step * 14, step == Queen ? PaleGold : Paler(outfit.Wings.Colour, .5), .75)),
             ("wing-low", Wing(lower, 1, outfit.Wings, step)),
             ("wing-low-2", Wing(lower, -1, outfit.Wings, step)),
             ("wing-back", Wing(upper, 1, outfit.Wings, step)),
             ("wing-front", Wing(upper, -1, outfit.Wings, step)),
+            ("token:body", Token(step)),
             ("collar", step >= Grand ? Cloak(outfit.Accent, step) : null),
             ("top", outfit.Plume),
             ("hair:head", outfit.Locks),
@@ -70,6 +71,22 @@ public abstract class Fairy(string family) : FigurePainter
                 + outfit.Charm.At(72, -100, girth) + Arm("M16 -63Q32 -53 47 -58", outfit.Skin)),
         ]);
     }
+
+    /// <summary>Held in the free hand, at (-33, -52).</summary>
+    private static Drawing? Token(int step) => step switch
+    {
+        Little => Cord("M-33 -52Q-84 -84 -92 -160", Ivory, 2.5, 1.6) + Detail(Polygon("-92,-168 -84,-154 -100,-154", 2), Coral)
+            + Piece(Ellipse(-94, -198, 30, 35), Coral, Fill(Ellipse(-105, -210, 6, 10), White, .75)),
+        Proper => Cord("M-33 -52L-92 -216", Brown, 4.5) + At(-76, -172, Parasol(), turn: -24),
+        Grand => Cord("M-29 -36L-70 -250", Gold, 5) + Detail(Ellipse(-71, -254, 8), Gold) + At(-68, -240, Banner(), turn: -11),
+        _ => null,
+    };
+
+    private static Drawing Parasol() => Piece("M-60 0A60 46 0 0 1 60 0Q45 -12 30 2Q15 -11 0 3Q-15 -11 -30 2Q-45 -12 -60 0Z", Ivory,
+        Fill("M0 -50Q-30 -36 -30 6H-70V-50ZM0 -50Q30 -36 30 6H0Z", Violet), outline: OutlineOf(Violet));
+
+    private static Drawing Banner() => Piece(Polygon("0,0 -88,6 -64,32,2 -88,58 0,62", 3), "#2F5FD0",
+        Fill(Star(-30, 32, 18, 8, round: 2), Starlight));
 
     private static Drawing Head(Outfit outfit) =>
         Part(Ellipse(4, -110, 42, 37), outfit.Skin, Fill(Smooth($"-60,-160! 60,-160! {outfit.Fringe}"), outfit.Hair), shade: 4, rim: 0,

@@ -1,0 +1,34 @@
+namespace Quorvan;
+
+/// <summary>A lesson's gift: an hour of the blessing, with summons and moonlight to try it.</summary>
+public sealed class UINewBlessing : UINewContent
+{
+    private const double GiftDays = 1 / 24.0;
+
+    private bool isSwitchedOff;
+
+    public void Show()
+    {
+        Announce();
+        OnHide = SwitchOffAutoMerge;
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, GiftDays);
+        UserContainer.Fairy.AddSummonCount(DataTable.Info.FairyBlessingTutorialCount);
+        UserContainer.Fairy.AddMoonlightCount(DataTable.Info.FairyBlessingTutorialCount);
+        FairyFarm.I.UIFairy?.RefreshBlessing();
+        FairyFarm.I.UIFairy?.RefreshMoonlight(isAnim: false);
+    }
+
+    protected override void OnOkShown() => SwitchOffAutoMerge();
+
+    /// <summary>The player is to start the blessed merging by hand.</summary>
+    private void SwitchOffAutoMerge()
+    {
+        if (isSwitchedOff)
+            return;
+
+        isSwitchedOff = true;
+        FairyFarm.I.Controller?.SetAutoMergeTimer();
+        UserContainer.Fairy.IsAutoMerge = false;
+        FairyFarm.I.UIFairy?.RefreshAutoMergeButton();
+    }
+}
