@@ -5,8 +5,8 @@ public sealed partial class FairyController
 {
     private readonly List<Newcomer> newcomers = [];
 
-    /// <summary>No saved fairy is still on her way to the field.</summary>
-    public bool IsSettled => newcomers.Count == 0;
+    /// <summary>The levels of the saved fairies who are still on their way to the field.</summary>
+    public IEnumerable<int> Expected => newcomers.Select(newcomer => newcomer.Data.TID);
 
     /// <summary>Sends a fairy from the summon button to a free spot.</summary>
     public void Summon(FairyData data, eFairyHeadUp headUp) => Tasks.Forget(SummonAsync(
