@@ -23,7 +23,7 @@ public sealed partial class FairyController
     /// <summary>Makes one fairy of the next level out of two, where the second stands.</summary>
     public async Task MergeAsync(FairyObject fairy1, FairyObject fairy2, eFairyHeadUp headUp)
     {
-        var merged = DataTable.I.GetFairyData(fairy1.Level + 1);
+        var merged = DataTable.I.GetFairyDataList().Find(row => row.TID == fairy1.Level + 1);
         if (merged is null || fairy1.Level == Farm.FairyMaxLevel)
         {
             Toast.I.ShowKey(merged is null ? "toast_fairy_0004" : "toast_fairy_0005");

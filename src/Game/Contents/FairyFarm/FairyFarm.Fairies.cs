@@ -8,8 +8,10 @@ public sealed partial class FairyFarm
 {
     public int FieldFairyCount => Record.FieldTIDs.Count;
 
-    public bool IsAvailableMergeReward =>
-        DataTable.I.GetFairyMergeRewardData(Record.MergeStep + 1) is { } next && Record.MergeCount >= next.Count;
+    /// <summary>Null when all of this week's have been claimed.</summary>
+    public FairyMergeRewardData? NextMergeReward => DataTable.I.GetFairyMergeRewardDataList().ElementAtOrDefault(Record.MergeStep);
+
+    public bool IsAvailableMergeReward => NextMergeReward is { } next && Record.MergeCount >= next.Count;
 
     /// <summary>One summon by the player. A refusal spends nothing and may put a bucket on the field.</summary>
     public bool Summon(bool isShowFailToast)

@@ -56,7 +56,8 @@ public sealed partial class FairyFarm
                 UIFairy?.RefreshMoonlight(isAnim: false);
                 break;
             case eFairyUpgrade.Summon:
-                Record.AddSummonCount((int)after - (int)before);
+                // As many are missing as before, so the time when the stock will be full stays.
+                Record.SetSummonCount(Record.SummonCount + (int)after - (int)before);
                 UIFairy?.RefreshSummon();
                 break;
             case eFairyUpgrade.Food:

@@ -42,7 +42,7 @@ public sealed partial class UIFairy
 
     public void RefreshMergeRewardUI()
     {
-        var next = DataTable.I.GetFairyMergeRewardData(Record.MergeStep + 1);
+        var next = Farm.NextMergeReward;
         UIGridCellReward.SetActive(next is not null);
         SlotEffect.SetActive(Farm.IsAvailableMergeReward);
         if (next is null)

@@ -11,10 +11,12 @@ public sealed class UINewBlessing : UINewContent
     {
         Announce();
         OnHide = SwitchOffAutoMerge;
-        UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, GiftDays);
+
+        // The summons come first: after the blessing they would find its larger stock already filled by the recharge.
         UserContainer.Fairy.AddSummonCount(DataTable.Info.FairyBlessingTutorialCount);
         UserContainer.Fairy.AddMoonlightCount(DataTable.Info.FairyBlessingTutorialCount);
-        FairyFarm.I.UIFairy?.RefreshBlessing();
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, GiftDays);
+        FairyFarm.I.OnBlessingChanged();
         FairyFarm.I.UIFairy?.RefreshMoonlight(isAnim: false);
     }
 
@@ -27,7 +29,6 @@ public sealed class UINewBlessing : UINewContent
             return;
 
         isSwitchedOff = true;
-        FairyFarm.I.Controller?.SetAutoMergeTimer();
         UserContainer.Fairy.IsAutoMerge = false;
         FairyFarm.I.UIFairy?.RefreshAutoMergeButton();
     }

@@ -118,6 +118,11 @@ public sealed class FarmDisplayTests
         farm.Tap("MergeRewardUI/FrameImage");
         Assert.Equal((0, "0 / 50"), (Save.MergeStep, farm.Host.Read("MergeCountText")));
         Assert.False(farm.Host.IsShown("MergeRewardUI/Badge/Tween"));
+
+        Save.MergeStep = DataTable.I.GetFairyMergeRewardDataList().Count;
+        Farm.UIFairy!.RefreshMergeRewardUI();
+        Assert.Equal("Done", farm.Host.Read("MergeCountText"));
+        Assert.False(farm.Host.IsShown("MergeRewardUI/UIGridCellReward"));
     }
 
     [Fact]

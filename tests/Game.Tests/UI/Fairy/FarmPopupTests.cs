@@ -133,12 +133,13 @@ public sealed class FarmPopupTests
     {
         using var farm = new FarmScene([8], prepare: days == 0 ? null : () => Bless(days));
         Save.IsAutoMerge = true;
+        int summons = Save.SummonCount;
         UI.ShowPopup<UINewBlessing>(popup => popup.Show());
         farm.Tap("UINewBlessing/OkButton");
 
         Assert.Equal(days == UserShopData.ForEver, FairyFarm.Blessing!.IsInfinity);
         Assert.Equal(Math.Max(days, 0) * 24 + 1, (FairyFarm.Blessing.EndTime - Clock.Now).TotalHours, 0.01);
-        Assert.Equal("90 / 60", farm.Host.Read("MoonlightProgressText"));
+        Assert.Equal(("90 / 60", $"{summons + 30} / 30"), (farm.Host.Read("MoonlightProgressText"), farm.Host.Read("SummonButtonText")));
         Assert.True(farm.Host.IsShown("BlessingAutoMergeOff"));
     }
 

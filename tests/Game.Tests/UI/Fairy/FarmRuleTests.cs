@@ -60,7 +60,7 @@ public sealed class FarmRuleTests : IDisposable
     public void A_larger_capacity_adds_its_gain_to_the_stock()
     {
         Save.SetMoonlightCount(3);
-        Save.SetSummonCount(4);
+        Save.AddSummonCount(-6);
         SetLevel(eFairyUpgrade.Moonlight, 2);
         SetLevel(eFairyUpgrade.Summon, 3);
         Assert.Equal((13, 70, 7, 13), (Save.MoonlightCount, Farm.MoonlightMax, Save.SummonCount, Farm.SummonMax));
