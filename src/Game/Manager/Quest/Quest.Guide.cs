@@ -54,6 +54,7 @@ public sealed partial class Quest
                 break;
             case eQuest.TimeBox:
                 SelectTab(UIGameTab.eTab.None);
+                yield return Wait.For(UI.BasicUpgrade!.CoFocusTimeBox());
                 ShowFinger();
                 break;
         }

@@ -1,0 +1,68 @@
+namespace Quorvan;
+
+/// <summary>Grants what an opened time box holds and shows it.</summary>
+public sealed class TimeBoxRewardProvider
+{
+    private static UserContainer User => UserContainer.I;
+
+    /// <summary>The TIDs that a line of random cards draws from, in the order of their table; each is equally likely.</summary>
+    public static List<int> GetCandidates(eCategory category, eGrade grade)
+    {
+        IEnumerable<TableRow> rows = category switch
+        {
+            eCategory.Gear => DataTable.I.GetGearDataList().Where(gear => gear.Grade == grade),
+            eCategory.Skill => DataTable.I.GetSkillDataList().Where(skill => skill.Grade == grade && skill.Type == eSkill.Hero),
+            eCategory.Buddy => DataTable.I.GetBuddyDataList().Where(buddy => buddy.Grade == grade),
+            _ => [],
+        };
+        return [.. rows.Select(row => row.TID)];
+    }
+
+    public void Provide(IEnumerable<TimeBoxItemData> rows)
+    {
+        User.ClearRewards();
+        foreach (var row in rows)
+        {
+            var amount = TimeBoxManager.I.CalculateRandomAmount(row.Kind, row.Amount, row.AmountMaxRate);
+            if (amount > 0)
+                Give(row, amount);
+        }
+
+        UI.ShowPopup<UIItemReward>(popup => popup.Show(withEffect: true, withSFX: true));
+    }
+
+    private static void Give(TimeBoxItemData row, BigValue amount)
+    {
+        switch (row.Kind)
+        {
+            case eTimeBoxItem.Item or eTimeBoxItem.FairyMergeReward:
+                User.AddItem(row.ItemTID, (int)amount);
+                break;
+            case eTimeBoxItem.IdleRewardGold:
+                User.AddGold(amount);
+                User.AddReward(amount);
+                break;
+            case eTimeBoxItem.IdleRewardFairyJewel or eTimeBoxItem.IdleRewardBluePudding or eTimeBoxItem.IdleRewardVantorPudding:
+                User.AddItem(row.ItemTID, (int)amount, isManual: false);
+                break;
+            default:
+                ProvideRandomReward(row.Kind, (int)amount);
+                break;
+        }
+    }
+
+    /// <summary>A card that is drawn several times makes one line.</summary>
+    private static void ProvideRandomReward(eTimeBoxItem kind, int count)
+    {
+        var (category, grade) = TimeBoxManager.I.ParseTimeBoxItem(kind);
+        var candidates = GetCandidates(category, grade);
+        if (candidates.Count == 0)
+            return;
+
+        List<int> drawn = [.. Enumerable.Range(0, count).Select(_ => candidates.GetRandomElement())];
+        drawn.ForEach(tid => User.GetItemPart(category, tid)!.Give(1));
+        foreach (var (tid, copies) in drawn.CountBy(tid => tid))
+            User.AddReward(category, tid, copies);
+        User.RecalcItems(category);
+    }
+}
