@@ -1,9 +1,35 @@
 namespace Quorvan;
 
-/// <summary>The events of the bulletin board. So far it only knows when their conditions hold.</summary>
-public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
+/// <summary>The events of the bulletin board: which of them are running, and how each is opened.</summary>
+public sealed partial class BulletinBoardManager : Singleton<BulletinBoardManager>
 {
     public static BulletinBoardContent Content => Stage.Service<BulletinBoardContent>();
+
+    /// <summary>One entry for each row, running or not, in the order of the board.</summary>
+    public List<BulletinInfo> BulletinList { get; private set; } = [];
+
+    public void MakeBulletinList() =>
+        BulletinList = [.. DataTable.I.GetBulletinBoardDataList().OrderBy(row => row.Order).Select(row => new BulletinInfo(row))];
+
+    public BulletinInfo? GetBulletinInfo(eBulletinType type1, eBulletinType type2) =>
+        BulletinList.Find(entry => entry.Data.Type1 == type1 && entry.Data.Type2 == type2);
+
+    public void OnClickButton(BulletinInfo bulletinInfo)
+    {
+        switch (bulletinInfo.Data.Type1)
+        {
+            case eBulletinType.Attendance:
+                UI.ShowPopup<UIAttendance>(popup => popup.Show(bulletinInfo));
+                break;
+            case eBulletinType.Minigame:
+                ContentObserver.I.ChangeScene("Glorbrin");
+                break;
+            case eBulletinType.FarawayExpeditions when Content.ExpeditionEnabled:
+                UI.ShowPopup("UIExpedition");
+                UI.Get<UIBulletinBoard>()?.Hide();
+                break;
+        }
+    }
 
     public bool CheckConditionList(IReadOnlyList<eBulletinConditionType> types, IReadOnlyList<int> values) =>
         types.Zip(values).All(condition => CheckCondition(condition.First, condition.Second));
@@ -24,14 +50,6 @@ public sealed class BulletinBoardManager : Singleton<BulletinBoardManager>
     public bool IsClearEvent(int tid) =>
         DataTable.I.GetBulletinBoardData(tid) is { Type1: eBulletinType.Attendance } row
             && UserContainer.UserAttendance.CheckClearReward(row.Type2);
-
-    /// <summary>Will list the events that are running; does nothing yet.</summary>
-    public void MakeBulletinList() { }
-
-    /// <summary>Will show the boards on which a reward waits; does nothing yet.</summary>
-    public IEnumerator<Wait> CoShowAttendancePopup() { yield break; }
-
-    public void ShowAttendancePopup(bool isForce) { }
 
     /// <summary>After any expedition battle. Its screen is not built yet, so the main stage follows at once.</summary>
     public void DefeatExpedition() => GameProcess.I.StartMainStage();

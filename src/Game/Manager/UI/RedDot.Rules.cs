@@ -39,6 +39,9 @@ public sealed partial class RedDot
         KEY_BEST_WEAPON => User.IsNotEquippedBestGear(eGear.Weapon),
         KEY_BEST_BODY => User.IsNotEquippedBestGear(eGear.Body),
         KEY_BEST_HEAD => User.IsNotEquippedBestGear(eGear.Head),
+        KEY_NORMAL_ATTENDANCE => HasAttendanceReward(null),
+        KEY_COMEBACK_ATTENDANCE => HasAttendanceReward(eBulletinType.ComebackAttendance),
+        KEY_SPECIAL_ATTENDANCE => HasAttendanceReward(eBulletinType.SpecialAttendance),
         KEY_MAIL => UserContainer.Mail.CheckUnreadMail(),
         KEY_GLORBRIN => IsOpen(eContentUnlock.Minigame)
             && UserContainer.UserAccount.AttendanceCount

@@ -77,7 +77,7 @@ public sealed partial class UIGame
     {
         StatusDetailToggle.Set(show);
         UIStatusDetail.SetActive(show);
-        UIGameBasicUpgrade.SetActive(!show);
+        UIGameBasicUpgrade.SetCovered(show);
         RefreshStatusDetail();
     }
 

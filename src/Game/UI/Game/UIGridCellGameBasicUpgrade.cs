@@ -3,9 +3,6 @@ namespace Quorvan;
 /// <summary>One line of the upgrade list. A tap buys a level; holding buys ever faster, and after a while several at once.</summary>
 public sealed class UIGridCellGameBasicUpgrade : Component
 {
-    private const float PulsePunch = 0.1f, PulseSeconds = 0.3f;
-
-    [Bind] private readonly Node BG = null!;
     [Bind] private readonly Node LevelUpBG = null!;
     [Bind] private readonly Node Next = null!;
     [Bind] private readonly Node Affordable = null!;
@@ -28,6 +25,9 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 
     /// <summary>What stands behind the icons, in the order of the table and round again.</summary>
     public required Sprite[] Tiles { get; init; }
+
+    /// <summary>All but the button; it pulses when the line is pointed out.</summary>
+    [Bind] public Node BG { get; private set; } = null!;
 
     public BasicUpgradeInfo Info { get; private set; } = null!;
 
@@ -66,13 +66,6 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         Affordable.SetActive(isAffordable);
         TooDear.SetActive(!isAffordable);
         LevelUpCostText.Color = isAffordable ? affordableColor : GlobalGraphics.I.RedColor;
-    }
-
-    public Tween Pulse()
-    {
-        Tweens.Stop(BG);
-        BG.Scale = Vector2.One;
-        return BG.PunchScale(PulsePunch, PulseSeconds).WithLoops(2);
     }
 
     protected override void OnCreated()

@@ -12,8 +12,6 @@ public sealed class UITimeBox : Component
     /// <summary>Null until it is first asked for.</summary>
     public UITimeBoxInventory? UITimeBoxInventory { get; private set; }
 
-    public bool IsInventoryOpen => UITimeBoxInventory?.Node.IsActive ?? false;
-
     public void Init(UIGameBasicUpgrade list)
     {
         owner = list;

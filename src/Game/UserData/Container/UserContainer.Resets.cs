@@ -89,5 +89,6 @@ public sealed partial class UserContainer
         Scenes.Only<UIVantorPass>()?.Refresh(false);
         Scenes.Only<UIDungeon>()?.Refresh();
         Scenes.Only<UIDungeonEnter>()?.Refresh();
+        UI.Get<UIAttendance>()?.ShowNewDay();
     }
 }

@@ -33,6 +33,18 @@ public sealed class UserAttendanceData : UserDataBase
         AttendanceRewards[type].OptionalValue = 0;
     }
 
+    /// <summary>When the special event's row names another set of rewards, its board starts anew with that set.</summary>
+    public void TakeOverRewardSet(BulletinBoardData bulletin)
+    {
+        var board = AttendanceRewards[eBulletinType.SpecialAttendance];
+        if (bulletin.Type2 != eBulletinType.SpecialAttendance || board.OptionalValue == bulletin.OptionalValue)
+            return;
+
+        ResetRewards(DataTable.I.GetAttendanceDataList(bulletin.Type2, bulletin.OptionalValue), bulletin.Type2);
+        board.OptionalValue = bulletin.OptionalValue;
+        board.AttendanceCount = 0;
+    }
+
     /// <summary>At the daily reset: opens and closes the boards, and moves the open ones on.</summary>
     public void CheckAttendanceCondition()
     {
@@ -40,9 +52,15 @@ public sealed class UserAttendanceData : UserDataBase
         {
             var board = AttendanceRewards[bulletin.Type2];
             board.IsActive = BulletinBoardManager.I.CheckConditionList(bulletin.ConditionTypeList, bulletin.ConditionValueList);
-            if (board.IsActive && !CheckReceivableReward(bulletin.Type2))
+            if (!board.IsActive)
+                continue;
+
+            TakeOverRewardSet(bulletin);
+            if (!CheckReceivableReward(bulletin.Type2))
                 Advance(board, bulletin.Type2);
         }
+
+        RedDot.I.CheckAttendance();
     }
 
     private bool IsTaken(eBulletinType type, AttendanceRewardData day) => AttendanceRewards[type].Rewards[day.TID].Item1;

@@ -46,6 +46,7 @@ public sealed class UserMailPart
     public bool Exists => !Expirable || ExpireTime >= Clock.Now;
     public bool WithItem => PrescribedMailTID > 0 && ItemDict.Count > 0;
     public bool IsClientMail => Data is not null;
+    public bool HasGiftToReceive => WithItem && IsClientMail && !IsReceived;
 
     public void Init() => Data = PrescribedMailTID > 0 ? DataTable.I.GetPrescribedMailData(PrescribedMailTID) : null;
 

@@ -15,8 +15,6 @@ public sealed class Panels : IPainter
         Sliced("card_slice", 80, 117, CardBorder, Card("#573573", "#47285F", "#9A74BC80", 2)),
         Sliced("card_slice_gold", 80, 117, CardBorder, Card(Plum2, Plum1, Gold, 3)),
         Sliced("card_slice_lit", 80, 117, CardBorder, Card("#7A5296", "#5F3D82", PaleGold, 4)),
-        Sliced("panel_slice_status_mail_popup", 80, 117, CardBorder, Card("#573573", "#47285F", "#9A74BC80", 2)),
-        Sliced("panel_slice_status_fairy_popup", 80, 117, CardBorder, Card("#2F6478", "#2A4568", "#8FE0C8A0", 2.5)),
         Sliced("panel_pass_paid", 80, 117, CardBorder, Card("#2F6478", "#2A4568", "#8FE0C8", 3)),
         Sliced("panel_vantorpass_paid", 80, 117, CardBorder, Card("#8E3A72", "#66285F", Gold, 3)),
         Sliced("well_slice", 72, 72, 30, Fill(Inset(72, 72, 28, 0), Plum0, .5) + Hair(72, 72, 28, Hairline, 2, .4)),

@@ -1,8 +1,18 @@
 namespace Quorvan;
 
-/// <summary>Authored tweens that make one animation together.</summary>
+/// <summary>Authored tweens that make one animation together, and the pulse that points something out.</summary>
 public static class TweenExtension
 {
+    private const float PulsePunch = 0.1f;
+    private const float PulseSeconds = 0.3f;
+
+    public static Tween PulseTwice(this Node node)
+    {
+        Tweens.Stop(node);
+        node.Scale = Vector2.One;
+        return node.PunchScale(PulsePunch, PulseSeconds).WithLoops(2);
+    }
+
     public static void Play(this Tweener[] tweens) => Array.ForEach(tweens, static tween => tween.Restart());
 
     public static void Pause(this Tweener[] tweens) => Array.ForEach(tweens, static tween => tween.Pause());
