@@ -10,8 +10,8 @@ public sealed partial class TimeBoxManager : Singleton<TimeBoxManager>
 
     public static bool IsEnabled => Stage.Service<TimeBoxContent>().IsEnabled;
 
-    /// <summary>The strip in the upgrade list; null outside the game scene.</summary>
-    public UITimeBox? UITimeBox { get => field.IfAlive(); set; }
+    /// <summary>The shelf in the upgrade list, shown or not; null outside the game scene.</summary>
+    public UITimeBox? UITimeBox => Scenes.Only<UITimeBox>();
 
     public bool IsUnlockTimeBoxContent => IsEnabled && IsPlayTimeBoxTutorial;
 

@@ -11,7 +11,7 @@ public sealed class TimeBoxRewardProvider
         IEnumerable<TableRow> rows = category switch
         {
             eCategory.Gear => DataTable.I.GetGearDataList().Where(gear => gear.Grade == grade),
-            eCategory.Skill => DataTable.I.GetSkillDataList().Where(skill => skill.Grade == grade && skill.Type == eSkill.Hero),
+            eCategory.Skill => DataTable.I.GetSkillDataList().Where(skill => skill.Grade == grade && skill.Type == eSkillType.Hero),
             eCategory.Buddy => DataTable.I.GetBuddyDataList().Where(buddy => buddy.Grade == grade),
             _ => [],
         };

@@ -6,7 +6,9 @@ public sealed partial class GuideQuestObserver
     /// <summary>Counts the wishes for a finger, so that one which arrives after a newer wish is dropped.</summary>
     private int fingerRequest;
 
-    public UIGuideFinger? UIGuideFinger { get => field.IfAlive(); private set; }
+    private UIGuideFinger? heldFinger;
+
+    public UIGuideFinger? UIGuideFinger => heldFinger.IfAlive();
 
     /// <summary>The quest gets a finger that stays.</summary>
     public bool IsCreateNotRemovaleSelfGuide => Quest switch
@@ -41,7 +43,7 @@ public sealed partial class GuideQuestObserver
     {
         fingerRequest++;
         UIGuideFinger?.Remove();
-        UIGuideFinger = null;
+        heldFinger = null;
     }
 
     /// <summary>In every frame. Where the quest's upgrade is out of view, the finger asks the player to scroll.</summary>
@@ -90,7 +92,7 @@ public sealed partial class GuideQuestObserver
                 return;
             }
 
-            UIGuideFinger = finger;
+            heldFinger = finger;
             finger.Init(row, flags);
         });
     }

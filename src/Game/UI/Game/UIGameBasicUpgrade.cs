@@ -8,7 +8,7 @@ public sealed class UIGameBasicUpgrade : Component
     [Bind] private readonly ScrollView ScrollView = null!;
     [Bind(From.Self)] private readonly Group Group = null!;
     private readonly Dictionary<eStatus, UIGridCellGameBasicUpgrade> UIGridCellBattleBasicUpgrades = [];
-    private UITimeBox? uiTimeBox;
+    private UITimeBox uiTimeBox = null!;
 
     public bool IsLoaded { get; private set; }
 
@@ -59,7 +59,7 @@ public sealed class UIGameBasicUpgrade : Component
     }
 
     /// <summary>Scrolls to the time boxes and lets their chest of drawers pulse.</summary>
-    public IEnumerator<Wait> CoFocusTimeBox() => CoScrollAndPulse(uiTimeBox!.Node, uiTimeBox.UITimeBoxInventoryOpenButton.Node);
+    public IEnumerator<Wait> CoFocusTimeBox() => CoScrollAndPulse(uiTimeBox.Node, uiTimeBox.UITimeBoxInventoryOpenButton.Node);
 
     public bool VisibleItem(eStatus kind) =>
         ScrollView.Node.Rect.Contains(UIGridCellBattleBasicUpgrades[kind].Node.RectIn(ScrollView.Node).Center);
@@ -84,11 +84,11 @@ public sealed class UIGameBasicUpgrade : Component
         yield return Wait.For(pulsing.PulseTwice());
     }
 
-    private void CloseTimeBoxInventory() => uiTimeBox?.UITimeBoxInventory?.CloseTimeBoxInventory();
+    private void CloseTimeBoxInventory() => uiTimeBox.UITimeBoxInventory?.CloseTimeBoxInventory();
 
     private void InitTimeBox(UITimeBox shelf)
     {
-        uiTimeBox = TimeBoxManager.I.UITimeBox = shelf;
+        uiTimeBox = shelf;
         shelf.Init(this);
         shelf.SetActive(TimeBoxManager.I.IsUnlockTimeBoxContent);
     }

@@ -6,11 +6,12 @@ public sealed class UITimeBox : Component
     [Bind(From.Below)] private readonly UITimeBoxSlot[] timeBoxSlots = null!;
 
     private UIGameBasicUpgrade owner = null!;
+    private UITimeBoxInventory? inventory;
 
     [Bind] public Button UITimeBoxInventoryOpenButton { get; private set; } = null!;
 
     /// <summary>Null until it is first asked for.</summary>
-    public UITimeBoxInventory? UITimeBoxInventory { get; private set; }
+    public UITimeBoxInventory? UITimeBoxInventory => inventory.IfAlive();
 
     public void Init(UIGameBasicUpgrade list)
     {
@@ -50,7 +51,7 @@ public sealed class UITimeBox : Component
         UITimeBoxInventoryOpenButton.IsInteractable = false;
         yield return Wait.For(UI.Create<UITimeBoxInventory>(UI.Get("UITimeBoxInventoryRoot")!, drawer =>
         {
-            UITimeBoxInventory = drawer;
+            inventory = drawer;
             drawer.Init(this);
         }));
         yield return Wait.For(UITimeBoxInventory!.Cells);

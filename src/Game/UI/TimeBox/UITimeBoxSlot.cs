@@ -3,8 +3,8 @@ namespace Quorvan;
 /// <summary>One glass dome: empty, counting down, or lifted from a box that can be opened. It asks the clock in every frame.</summary>
 public sealed class UITimeBoxSlot : Component
 {
-    private const float TimingScale = 0.6f;
-    private const float OpenScale = 0.7f;
+    private const float TimingScale = 0.76f;
+    private const float OpenScale = 0.86f;
 
     [Bind(From.Self)] private readonly Button openButton = null!;
     [Bind] private readonly Node UITimeBoxSlotEmpty = null!;

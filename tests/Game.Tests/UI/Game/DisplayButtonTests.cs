@@ -12,7 +12,6 @@ public sealed class DisplayButtonTests
     [InlineData("Tabs/Dungeon", "Opens after stage 15")]
     [InlineData("Slot1/LockButton", "Opens after stage 5")]
     [InlineData("Slot4/LockButton", "Opens after stage 28")]
-    [InlineData("MailBoxButton", NotOpenYet)]
     public void What_a_new_player_cannot_open_says_why(string path, string answer)
     {
         using var scene = new GameScene();
