@@ -1,0 +1,75 @@
+namespace Quorvan.Tests;
+
+public sealed class BulletinBoardTests : IDisposable
+{
+    private readonly GameScene scene = GameScene.Advanced(() => UserContainer.UserExpedition.SetNextResetTime());
+
+    public BulletinBoardTests() => GameProcess.I.SetTimeMute(true);
+
+    private HeadlessHost Host => scene.Host;
+
+    private IEnumerable<string> Titles => Host.Find("UIBulletinBoard/Content").Children
+        .Where(card => card.IsActive).Select(card => card.FindBelow("BulletinTitleText")!.Get<Text>()!.Content);
+
+    public void Dispose() => scene.Dispose();
+
+    [Fact]
+    public void The_open_board_follows_the_events_as_they_begin_and_end()
+    {
+        Tap("EventButton");
+        Assert.Equal(["First Evenings", "Jellies on the Way Home", "Faraway Expedition"], Titles);
+
+        Host.Now = UserContainer.Basic.NextResetTime;
+        Host.Run(0.5f);
+        Assert.Contains("Long Evening Festival", Titles);
+
+        Host.Now = BulletinBoardManager.I.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.SpecialAttendance)!.End;
+        Host.Run(0.5f);
+        Assert.DoesNotContain("Long Evening Festival", Titles);
+    }
+
+    [Theory]
+    [InlineData(eBulletinType.FarawayExpeditions)]
+    [InlineData(eBulletinType.None)]
+    public void A_focus_holds_taps_back_and_ends_though_cards_are_hidden_or_its_own_is_missing(eBulletinType type)
+    {
+        UI.ShowPopup<UIBulletinBoard>(board => board.Show(type));
+        Host.Step();
+        var board = UI.Get<UIBulletinBoard>()!;
+        Assert.False(board.IsReady);
+
+        Host.RunUntil(() => board.IsReady, limitSeconds: 2);
+        Host.Run(0.3f);
+        Tap("UIGridCellBulletin_Attendance/OpenButton");
+        Assert.True(Host.IsShown("UIAttendance"));
+    }
+
+    [Fact]
+    public void A_notice_gives_its_gift_once_and_the_last_one_puts_the_badge_out()
+    {
+        var notices = DataTable.I.GetNoticeDataList();
+        foreach (var other in notices.SkipLast(1))
+            UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.NoticeReward(other.TID), 1);
+        int before = UserContainer.Basic.Currencies[eCurrency.Dia];
+        Tap("EventButton");
+        Assert.True(Host.IsShown("NoticeReddot/Tween"));
+        Tap("NoticeButton");
+        Tap("UIGridCellNotice");
+
+        Host.Tap(new Vector2(0, Host.Find("NoticeButton").Position.Y));
+        Host.Run(0.5f);
+        Tap("UINotice/ReceiveButton");
+        Tap("UIItemReward/OkButton");
+        Tap("UINotice/Received");
+        Tap("CloseNoticeDetailButton");
+
+        Assert.Equal(before + notices[^1].RewardItemCountList[0], UserContainer.Basic.Currencies[eCurrency.Dia]);
+        Assert.False(Host.IsShown("NoticeReddot/Tween") || Host.IsShown("UIGridCellNotice/uiRedDot/Tween"));
+    }
+
+    private void Tap(string path)
+    {
+        Host.Tap(path);
+        Host.Run(0.5f);
+    }
+}
