@@ -22,7 +22,7 @@ public sealed partial class BulletinBoardManager : Singleton<BulletinBoardManage
                 UI.ShowPopup<UIAttendance>(popup => popup.Show(bulletinInfo));
                 break;
             case eBulletinType.Minigame:
-                ContentObserver.I.ChangeScene("Glorbrin");
+                ContentObserver.I.ChangeScene(GlorbrinHandler.SceneName);
                 break;
             case eBulletinType.FarawayExpeditions when Content.ExpeditionEnabled:
                 UI.ShowPopup("UIExpedition");

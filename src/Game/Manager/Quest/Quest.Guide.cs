@@ -22,6 +22,7 @@ public sealed partial class Quest
                 break;
             case eQuest.Gacha:
                 SelectTab(UIGameTab.eTab.Shop);
+                yield return Wait.For(UI.UIShop!.CoFocusToGacha(SubKind_Category));
                 ShowFinger(isSub: !UserContainer.I.Check(eCurrency.Dia, DataTable.Info.GachaLargeCost));
                 break;
             case eQuest.HighestFairy or eQuest.FairySummon or eQuest.FairyMerge or eQuest.FairyUpgrade:
@@ -71,7 +72,7 @@ public sealed partial class Quest
         else if (UserContainer.Shop.IsAdAvailable)
         {
             SelectTab(UIGameTab.eTab.Shop);
-            yield break;
+            yield return Wait.For(UI.UIShop!.CoFocusToGacha(eCategory.Gear));
         }
         else if (UserContainer.Quest.IsAdAvailable)
         {

@@ -39,10 +39,10 @@ public sealed class QuitChecker : Component
         }
     }
 
-    /// <summary>Anything on the layer uses the press up, also a popup that ignores it.</summary>
+    /// <summary>Anything on the layer but flying rewards uses the press up, also a popup that ignores it.</summary>
     private static bool TryCloseTop(Node? layer)
     {
-        if (layer?.Children is not [.., var top])
+        if (layer?.Children.LastOrDefault(child => child.Name != UI.AttractRootName) is not { } top)
             return false;
 
         if (top.Get<UIBase>() is { IgnoreEscape: false } popup)

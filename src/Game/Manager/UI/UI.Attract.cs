@@ -7,6 +7,8 @@ public enum eAttractLocation { Battle, Tab, Popup }
 // Starts are world positions, and a count of 0 means the usual number of icons.
 public sealed partial class UI
 {
+    public const string AttractRootName = "Attract";
+
     public void Attract(eReward reward, Vector2 start, eAttractLocation location, bool isWaitDelay = false, int count = 0) =>
         Run(CoAttract(DataTable.I.GetItemDataList().First(item => item.RewardType == reward),
             new Flight(start, location, isWaitDelay, count)));
@@ -53,7 +55,7 @@ public sealed partial class UI
             eAttractLocation.Tab => UICurrency?.Node,
             _ => PopupRoot,
         };
-        return new Node("Attract", parent ?? MainCanvas.Node) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        return new Node(AttractRootName, parent ?? MainCanvas.Node) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
     }
 
     private static Node? GoalOf(ItemData item) => (item.GetCurrencyType(), item.RewardType) switch

@@ -11,7 +11,7 @@ public sealed class UIPopupRandomRewardRate : UIBase
         var candidates = TimeBoxRewardProvider.GetCandidates(category, grade);
         TitleText.Set("category", new TextEntry(Localizing.GetKey(category))).Key = "timebox_rate_title";
         Show(withTween: true);
-        List.FillWith<UIGridCellRandomRewardRate>((cell, index) => cell.Set(category, candidates[index], 100.0 / candidates.Count));
+        List.FillWith<UIGridCellRandomRewardRate>((cell, index) => cell.Set(category, candidates[index], 100f / candidates.Count));
         List.SetTotalCount(candidates.Count);
     }
 }

@@ -6,6 +6,7 @@ public sealed class AttendanceTests : IDisposable
 
     private static UserAttendanceData Attendance => UserContainer.UserAttendance;
     private static UserAttendancePart Newcomer => Attendance.AttendanceRewards[eBulletinType.FirstAttendance];
+    private static UserAttendancePart Special => Attendance.AttendanceRewards[eBulletinType.SpecialAttendance];
     private static int Diamonds => UserContainer.Basic.Currencies[eCurrency.Dia];
 
     private HeadlessHost Host => scene.Host;
@@ -55,7 +56,7 @@ public sealed class AttendanceTests : IDisposable
     {
         Host.Now = UserContainer.Basic.NextResetTime;
         Host.Run(1);
-        Attendance.AttendanceRewards[eBulletinType.SpecialAttendance].IsActive = false;
+        Special.IsActive = false;
         Assert.False(Host.IsShown("UIAttendance"));
 
         GameEntryScheduler.I.IsPaused = false;
@@ -109,13 +110,12 @@ public sealed class AttendanceTests : IDisposable
     [Fact]
     public void A_special_event_with_another_set_of_rewards_begins_at_its_first_day()
     {
-        var special = Attendance.AttendanceRewards[eBulletinType.SpecialAttendance];
-        special.OptionalValue = 9;
-        special.AttendanceCount = 7;
+        Special.OptionalValue = 9;
+        Special.AttendanceCount = 7;
 
         ComeBack(days: 1);
 
-        Assert.Equal((0, 1), (special.OptionalValue, special.AttendanceCount));
+        Assert.Equal((0, 1), (Special.OptionalValue, Special.AttendanceCount));
     }
 
     /// <summary>Leaves the board standing on the last of these days.</summary>

@@ -54,9 +54,11 @@ public sealed class BulletinBoardTests : IDisposable
         Tap("EventButton");
         Assert.True(Host.IsShown("NoticeReddot/Tween"));
         Tap("NoticeButton");
-        Tap("UIGridCellNotice");
+        var newest = Host.Find("UINotice/Content").Children[0];
+        Host.Tap(newest);
+        Host.Run(0.5f);
 
-        Host.Tap(new Vector2(0, Host.Find("NoticeButton").Position.Y));
+        Host.Tap(Host.Find("MailBoxButton").Position);
         Host.Run(0.5f);
         Tap("UINotice/ReceiveButton");
         Tap("UIItemReward/OkButton");
@@ -64,7 +66,7 @@ public sealed class BulletinBoardTests : IDisposable
         Tap("CloseNoticeDetailButton");
 
         Assert.Equal(before + notices[^1].RewardItemCountList[0], UserContainer.Basic.Currencies[eCurrency.Dia]);
-        Assert.False(Host.IsShown("NoticeReddot/Tween") || Host.IsShown("UIGridCellNotice/uiRedDot/Tween"));
+        Assert.False(Host.IsShown("NoticeReddot/Tween") || newest.GetBelow<UIRedDot>()!.IsShown);
     }
 
     private void Tap(string path)

@@ -28,12 +28,12 @@ public sealed class MailBoxTests : IDisposable
     public void The_newest_unread_mail_lies_on_top_and_one_that_is_read_or_claimed_sinks()
     {
         Assert.Equal([3, 2, 1], Numbers);
-        Tap("UIGridCellMail");
+        OpenTopMail();
         Assert.False(Host.IsShown("UIMailDetail/ReceiveButton"));
         Tap("UIMailDetail/CloseButton");
         Assert.Equal([2, 1, 3], Numbers);
 
-        Tap("UIGridCellMail");
+        OpenTopMail();
         Tap("UIMailDetail/ReceiveButton");
         Send(4, diamonds: 0);
         Host.Step(2);
@@ -63,7 +63,7 @@ public sealed class MailBoxTests : IDisposable
     public void A_mail_that_expires_leaves_the_list_and_closes_its_letter()
     {
         Post.Mails[^1].ExpireTime = Clock.Now.AddSeconds(2);
-        Tap("UIGridCellMail");
+        OpenTopMail();
         Host.Run(3);
 
         Assert.False(Host.IsShown("UIMailDetail"));
@@ -72,6 +72,12 @@ public sealed class MailBoxTests : IDisposable
 
     private static void Send(int number, int diamonds) =>
         Post.Send(Greeting, diamonds == 0 ? [] : [(eCurrency.Dia.GetID(), diamonds)], withRefresh: true, number);
+
+    private void OpenTopMail()
+    {
+        Host.Tap(Host.Find("UIMailBox/Content").Children[0]);
+        Host.Run(0.5f);
+    }
 
     private void Tap(string path)
     {

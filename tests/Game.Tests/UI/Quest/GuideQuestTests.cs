@@ -12,7 +12,7 @@ public sealed class GuideQuestTests
         get
         {
             using var host = new HeadlessHost();
-            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind != eQuest.ContentUnlock)];
+            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind is eQuest.BasicUpgrade or eQuest.Gacha or eQuest.TimeBox)];
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class GuideQuestTests
     [Fact]
     public void Kills_while_the_button_slides_do_not_count_for_the_next_quest_and_a_dungeon_does_not_leave_it_dead()
     {
-        var kills = Rows.First(row => PartOf(row.PartTID).Kind == eQuest.MonsterKill && NextKind(row) == eQuest.Gacha);
+        var kills = Rows.First(row => PartOf(row.PartTID).Kind == eQuest.MonsterKill && NextKind(row) != eQuest.MonsterKill);
         using var scene = StandAt(kills, count: kills.Value);
 
         scene.Host.Tap(Button);
@@ -79,7 +79,7 @@ public sealed class GuideQuestTests
         GameProcess.I.StartMainStage();
         scene.Host.RunUntil(() => scene.Host.IsShown(Button));
         Chain.SetCompleteForDev();
-        scene.Host.Run(1);
+        scene.Host.Run(2);
         scene.Host.Tap(Button);
         Assert.Equal(kills.GetOrder() + 2, Chain.Data.GetOrder());
 

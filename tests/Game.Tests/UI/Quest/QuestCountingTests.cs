@@ -69,5 +69,5 @@ public sealed class QuestCountingTests : IDisposable
     private static Quest Daily(eQuest kind) => DailyQuestObserver.I.Quests.Single(quest => quest.IsKind(kind));
 
     private static void SetGuide(eQuest kind, string subKind, int goal) =>
-        Guide.Set(DataTable.I.GetQuestPartDataList().First(part => part.Kind == kind && part.SubKind == subKind).TID, goal);
+        Guide.Set(DataTable.I.GetQuestPartDataList().First(part => part.Kind == kind && part.SubKind.Contains(subKind)).TID, goal);
 }

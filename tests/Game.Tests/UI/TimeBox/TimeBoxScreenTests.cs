@@ -21,7 +21,9 @@ public sealed class TimeBoxScreenTests : IDisposable
     {
         Boxes.SpawnTimeBoxMainStage(25);
         Host.Run(0.5f);
-        Assert.True(UI.Game!.UIHalfFade.Node.WorldRect.Contains(Host.Find("TimeBox/Box").Position), "The box lands on the field.");
+        var field = UI.Game!.UIHalfFade.Node.WorldRect;
+        Assert.True(field.Contains(Host.Find("TimeBox/Box").Position));
+        Host.RunUntil(() => field.Contains(Host.Find("UIItemBox").Position), limitSeconds: 3);
         Host.RunUntil(() => !GameProcess.I.IsTimeBoxSpawning, limitSeconds: 5);
         Assert.Equal(RedDot.eType.Normal, RedDot.I.Get(RedDot.KEY_TIME_BOX));
 

@@ -35,6 +35,12 @@ public sealed class UIGridCellShortCut : Component
 
     private static void SelectTab(UIGameTab.eTab tab) => UI.GameTab?.SelectTab(tab);
 
+    private static void OpenDraws()
+    {
+        SelectTab(UIGameTab.eTab.Shop);
+        UI.UIShop?.SelectTab(UIShop.eTab.Normal);
+    }
+
     private static void OpenPuddingRush()
     {
         SelectTab(UIGameTab.eTab.Dungeon);
@@ -49,7 +55,7 @@ public sealed class UIGridCellShortCut : Component
         switch (Kind)
         {
             case eShortCut.CloseAll: SelectTab(UIGameTab.eTab.None); break;
-            case eShortCut.Gacha: SelectTab(UIGameTab.eTab.Shop); break;
+            case eShortCut.Gacha: OpenDraws(); break;
             case eShortCut.Dungeon: SelectTab(UIGameTab.eTab.Dungeon); break;
             case eShortCut.Fairy: SelectTab(UIGameTab.eTab.Fairy); break;
             case eShortCut.Agit: SelectTab(UIGameTab.eTab.Agit); break;
