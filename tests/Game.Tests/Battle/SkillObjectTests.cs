@@ -140,7 +140,7 @@ public sealed class SkillObjectTests : SkillScene
         Assets.AddLayouts($"""
             SupperBell use=Area | SignalTrack Signals=[{signal}]
               Hit | SkillTimelineCollider Type={type} | ActivationTrack Clips=[0,1]
-              Twin | Box Size=7,4 | SkillTimelineCollider Type={type} | ActivationTrack Clips=[0.2,1]
+              Twin at=0,0 | Box Size=7,4 | SkillTimelineCollider Type={type} | ActivationTrack Clips=[0.2,1]
             """);
         Assert.Equal([blows], Cast(Learn(SupperBell), Stand(3)));
     }
