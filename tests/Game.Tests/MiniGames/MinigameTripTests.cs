@@ -13,6 +13,34 @@ public sealed class MinigameTripTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void The_event_board_leads_a_new_player_into_the_first_stage_and_he_can_leave_it_for_the_main_game()
+    {
+        GlorbrinHandler.I.DeleteSavedData();
+        Host.Run(1);
+        Host.Tap("EventButton");
+        Host.Run(1);
+        Host.Tap(Host.Find("Jellies"));
+        Host.RunUntil(() => GameRun.SceneNames is [GlorbrinHandler.SceneName]);
+        Assert.Equal((GameState.Game, "Stage 1"), (Process.I.GameState, Host.Read("MainRoot/Title")));
+
+        // What the first lesson asks for, at the pace of a beginner.
+        for (int end = 0; end < 2; end++)
+        {
+            Host.Run(1);
+            MinigameScene.Drag(Host, GlorbrinHandler.I.GetNotUsedRopeHandle()!.Position, GlorbrinHandler.I.GetEmptyHole()!.Position);
+        }
+
+        Host.Run(1);
+        Host.Tap(GlorbrinHandler.I.GetSlimeCannon()!);
+        Host.Run(1);
+        Assert.True(Process.I.Ropes[0].IsWorking);
+
+        Leave();
+        Assert.True(Front.I.Quitable);
+        Assert.Equal(0, Front.I.TouchLockCount);
+    }
+
+    [Fact]
     public void A_cleared_stage_and_its_diamonds_survive_a_kill_on_the_result_popup()
     {
         Enter();
