@@ -256,10 +256,8 @@ public class DungeonTests
             TID = 1, Identifier = 7, TimeLimit = 90, StagePresetTID = 207, Rule = eBattleRule.Solo, BossMonsterTID = 2012,
             BossHealthLine = 3, BossPosition = eBossPosition.InsidePoint,
         })
-        .Rows<DungeonData>(new
-        {
-            TID = 1, Identifier = 7, Difficulty = 1, Stage_Basic = 5, RewardTIDList = new[] { eCurrency.Dice.GetID(), 0, 0 },
-            RewardBasicList = new[] { 10, 0, 0 },
-        })
+        .Change<DungeonData>(
+            new { Stage_Basic = 5, RewardBasicList = new[] { 10, 0, 0 } },
+            row => row is { Identifier: 7, Difficulty: 1 })
         .Use();
 }
