@@ -11,7 +11,7 @@ public sealed partial class UICostume
     /// <summary>Lifts it above all screens and popups until it hides.</summary>
     public UIBalloon LiftBalloon()
     {
-        UIBalloon.Root.SetParent(UI.I.PopupRoot);
+        UIBalloon.Root.SetParent(UI.I.MainCanvas.Node);
         return UIBalloon;
     }
 

@@ -21,6 +21,7 @@ public sealed partial class UICostumeDetail : Component
     [Bind] private readonly Text OwnedEffectAttackText = null!;
     [Bind] private readonly Text OwnedEffectHealthText = null!;
     [Bind] private readonly Button EquipButton = null!;
+    [Bind("EquipButton/Line/Label")] private readonly Text EquipText = null!;
     [Bind] private readonly UILongPressButton LevelUpLongPressButton = null!;
     [Bind("LevelUpLongPressButton/Face")] private readonly Image LevelUpButtonImage = null!;
     [Bind("LevelUpLongPressButton/Price/CostText")] private readonly PriceLabel LevelUpCostText = null!;
@@ -74,7 +75,12 @@ public sealed partial class UICostumeDetail : Component
         RefreshNotOwnedButtons();
     }
 
-    public void RefreshEquipState() => EquipButton.SetGrayscale(UserContainer.Costume.CurrentCostume == Data?.TID);
+    public void RefreshEquipState()
+    {
+        bool isWorn = UserContainer.Costume.CurrentCostume == Data?.TID;
+        EquipButton.SetGrayscale(isWorn);
+        EquipText.Key = isWorn ? "costume_worn" : "costume_wear";
+    }
 
     public void RefreshLimitBreak()
     {

@@ -79,10 +79,12 @@ public sealed partial class UIBuddyDetail
     private void OnUpdateChangeTrait()
     {
         if (Buddy.IsLockTraitsAll)
-            ChangeTraitLongPressButton.Stop();
+            Toast.I.ShowKey(Buddy.IsOwned ? "toast_traits_locked" : "costume_ui_0004");
         else if (Buddy.UnlockedHigeGradeTraits.Count > 0 && UserContainer.I.Check(eCurrency.Dice, Buddy.TraitCost))
             UI.ShowPopup<UIBuddyTraitAlert>(popup => popup.Show(this, Buddy));
-        else if (!Roll())
-            ChangeTraitLongPressButton.Stop();
+        else if (Roll())
+            return;
+
+        ChangeTraitLongPressButton.Stop();
     }
 }
