@@ -190,6 +190,18 @@ public sealed class CostumePageTests : CharacterTabScene
     }
 
     [Fact]
+    public void The_costume_of_the_first_week_leads_to_its_attendance_board()
+    {
+        static UserCostumePart Gift() => Wardrobe.Parts.First(costume => costume.Data.GainType == eCostumeGain.NewbieCheck);
+        Open(eTab.Costume, () => Gift().Level = 0);
+        Select(Gift());
+
+        Tap("GainButton");
+
+        Assert.True(Host.IsShown("UIAttendance"));
+    }
+
+    [Fact]
     public void Costumes_gained_meanwhile_are_presented_in_their_order_and_put_the_badge_out()
     {
         Open(eTab.Gear);

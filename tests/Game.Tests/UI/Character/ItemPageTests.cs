@@ -27,6 +27,7 @@ public sealed class ItemPageTests : CharacterTabScene
         Tap("UICharacter2/CloseMark");
         Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
         Assert.Equal([eCurrency.Dia], ShownCurrencies());
+        Assert.DoesNotContain(UI.I.UICharacter!.Node.Branch(), Tweens.IsRunning);
 
         Tap("UIGameTab/Character");
         Assert.Equal([eCurrency.FairyDew, eCurrency.SuperFenwix], ShownCurrencies());
@@ -174,7 +175,8 @@ public sealed class ItemPageTests : CharacterTabScene
     [Fact]
     public void The_best_gear_wears_a_badge_until_it_is_put_on_and_the_hero_shows_it_off()
     {
-        Open(eTab.Gear, () => UserContainer.Gear.Slots[eGear.Body] = 0);
+        Open(eTab.Gear);
+        UI.Gear!.Unequip(UserContainer.Gear.Slots[eGear.Body]);
         string best = $"UIGridCellGear_{User.BestGears[eGear.Body]}";
         var power = User.CombatPower;
         Assert.False(Host.IsShown(best));
@@ -185,7 +187,7 @@ public sealed class ItemPageTests : CharacterTabScene
 
         Host.Tap("UIGear/AutoEquipButton");
         Assert.False(Host.IsShown($"{best}/UIRedDot/Tween") || Host.IsShown("UIGear/Tabs/Body/Badge/Tween"));
-        Assert.Equal("skill", UI.Gear!.Node.GetBelow<SkeletonView>()!.Playing(0));
+        Assert.Equal("skill", UI.Gear.Node.GetBelow<SkeletonView>()!.Playing(0));
         Assert.True(User.CombatPower > power);
 
         Turn(eTab.Skill);

@@ -79,5 +79,13 @@ public sealed partial class UICostumeDetail
             UI.GameTab?.SelectTab(UIGameTab.eTab.None);
             UI.Game?.OnClickVantorPass();
         }
+        else if (BulletinBoardManager.I.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.FirstAttendance) is { } board)
+        {
+            UI.EnqueuePopup<UIAttendance>(popup => popup.Show(board));
+        }
+        else
+        {
+            Toast.I.ShowKey("toast_0005");
+        }
     }
 }
