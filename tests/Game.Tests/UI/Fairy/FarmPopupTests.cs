@@ -35,7 +35,7 @@ public sealed class FarmPopupTests
         var unlock = () => DataTable.I.GetContentUnlockData(eContentUnlock.FairyBlessing, 0)!;
         using var farm = new FarmScene([7, 7], prepare: () => UserContainer.Basic.ContentUnlockStates[unlock().TID] = false);
         farm.Drop(Fairy(7), Fairy(7, 1));
-        farm.Host.Run(1);
+        farm.Host.Run(3);
         farm.Host.PressBack();
         farm.Host.RunUntil(() => ContentObserver.I.IsTutorialRunning || UserContainer.Basic.IsUnlock(unlock()), limitSeconds: 2);
     }

@@ -11,6 +11,8 @@ public sealed class FairySamples : IScreenSamples
         new("FairyFarm", OpenFarm) { Prepare = Settle },
         new("FairyFarm-new", OpenFarm) { Prepare = Empty },
         new("FairyFarm-full", OpenSorted) { Prepare = Crowd },
+        new("FairyFarm-tips", () => OverFarm(ShowTips)) { Prepare = Settle },
+        new("FairyFarm-carried", CoCarry) { Prepare = Settle },
         new("UIHelpFairyPedigree", () => OverFarm(UIHelpFairyPedigree.Show)),
         new("UIFairyInfo", () => OverFarm(() => FairyFarm.I.UIFairy!.ShowFairyInfo(Field.Fairies[0], eFairyHeadUp.Pick))),
         ScreenSample.Popup<UIFairyUpgrade>(popup => popup.Show()) with { Prepare = BuyUpgrades },
@@ -33,6 +35,21 @@ public sealed class FairySamples : IScreenSamples
     {
         OpenFarm();
         show();
+    }
+
+    private static void ShowTips()
+    {
+        foreach (string button in (string[])["MoonlightButton", "FoodButton", "MergeIconButton"])
+            Field.Node.FindBelow(button)!.Get<Button>()!.Click();
+    }
+
+    private static IEnumerator<Wait> CoCarry()
+    {
+        OpenFarm();
+        yield return Wait.NextFrame;
+        Field.Node.GetBelow<HoldArea>()!.OnPointerDown(default);
+        Input.FeedMove(Camera.WorldToScreen(Field.Fairies[^1].Node.Position));
+        Input.FeedButton(isDown: true);
     }
 
     private static void Bless(double days) => UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, days);
