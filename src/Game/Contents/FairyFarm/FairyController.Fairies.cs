@@ -96,8 +96,8 @@ public sealed partial class FairyController
         Node? effect = null;
         if (!isNewFamily)
         {
-            effect = await FlyAsync(
-                Look.FairySummonEffect, Farm.UIFairy!.GetSummonButtonTransform().Position, spot, Look.FairySummonEffectSpeed, spot.X < 0 ? -1 : 1);
+            var button = Farm.UIFairy!.GetSummonButtonTransform();
+            effect = await FlyAsync(Look.FairySummonEffect, button.Position, spot, Look.FairySummonEffectSpeed, spot.X < 0 ? -1 : 1);
             await Tasks.Delay(Look.FairySummonEffectDelay);
         }
 

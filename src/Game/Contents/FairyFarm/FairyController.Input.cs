@@ -5,6 +5,9 @@ public sealed partial class FairyController
 {
     private static readonly Color Dimmed = new(0.2f, 0.2f, 0.2f);
 
+    /// <summary>Turns the dimmed fairies plum instead of black.</summary>
+    private static readonly Color Dusk = new(0.24f, 0.11f, 0.33f);
+
     /// <summary>Where the selected fairy stood.</summary>
     private Vector2 FirstPos;
 
@@ -16,6 +19,12 @@ public sealed partial class FairyController
     private static bool IsLessonLine(Control hit) => hit.Node.GetAbove<UITutorialLine>() is not null;
 
     private static bool IsLessonCover(Control hit) => hit.Node is { Name: "ScreenTouch", Children: [{ IsActive: true }, ..] };
+
+    private static void Dim(FairyObject fairy, bool isDimmed)
+    {
+        fairy.Anim.Color = isDimmed ? Dimmed : Color.White;
+        fairy.Anim.Glow = isDimmed ? Dusk : default;
+    }
 
     private void ReadInput()
     {
@@ -129,7 +138,7 @@ public sealed partial class FairyController
 
     private void HideDragGuide(FairyObject selected)
     {
-        fairies.ForEach(fairy => fairy.Anim.Color = Color.White);
+        fairies.ForEach(fairy => Dim(fairy, false));
         selected.Shadow.IfAlive()?.SetActive(true);
     }
 
@@ -137,6 +146,6 @@ public sealed partial class FairyController
     private void Tint(FairyObject fairy)
     {
         if (SelectedFairy.IsAlive() && SelectedFairy.Level != fairy.Level)
-            fairy.Anim.Color = Dimmed;
+            Dim(fairy, true);
     }
 }

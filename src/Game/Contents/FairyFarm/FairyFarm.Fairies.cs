@@ -110,8 +110,8 @@ public sealed partial class FairyFarm
     public void ApplyMergeReward(Vector2 worldPosition, FairyData data)
     {
         int icons = Math.Min(Math.Max(data.TID - 1, 1), Info.FairyMergeFairyDewDropCount);
-        UserContainer.I.Add(
-            eCurrency.FairyDew, CalculateMergeReward(data.TID), worldPosition, eAttractLocation.Tab, isStay: false, isWaitDelay: true, icons);
+        int dew = CalculateMergeReward(data.TID);
+        UserContainer.I.Add(eCurrency.FairyDew, dew, worldPosition, eAttractLocation.Tab, isStay: false, isWaitDelay: true, icons);
         Record.MergeCountUp();
         UIFairy?.RefreshMergeRewardUI();
     }

@@ -74,7 +74,7 @@ public class UIBase : Component
         Root.TweenScale(ClosedScale, CloseSeconds).WithEase(Ease.InBack).OnComplete(FinishClosing);
     }
 
-    /// <summary>Releases it at once. <see cref="OnHide"/> runs, unless it is running already; <see cref="CloseCallback"/> does not.</summary>
+    /// <summary>Releases it at once. <see cref="OnHide"/> runs, but never twice; <see cref="CloseCallback"/> does not.</summary>
     public void TakeAway()
     {
         var onHide = OnHide;

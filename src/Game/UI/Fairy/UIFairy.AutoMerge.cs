@@ -51,8 +51,9 @@ public sealed partial class UIFairy
     {
         RefreshSummon();
         var product = FairyFarm.BlessingProduct;
+        bool isWanted = FairyFarm.Blessing is null or { IsEndSoon: true };
         if (product.UnlockKind == eContentUnlockCondition.DiscoverFairy)
-            BlessingButton.SetActive(Record.DiscoveredFairyLevel >= product.UnlockValue && FairyFarm.Blessing is null or { IsEndSoon: true });
+            BlessingButton.SetActive(isWanted && Record.DiscoveredFairyLevel >= product.UnlockValue);
         else
             FenwixLog.LogError("You need to check the shop table.");
     }

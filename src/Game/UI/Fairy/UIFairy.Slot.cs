@@ -12,14 +12,13 @@ public sealed partial class UIFairy
     [Bind] private readonly Text HealthStatusText = null!;
     [Bind] private readonly Text CriticalDamageStatusText = null!;
     [Bind] private readonly Node MergeRewardUI = null!;
-    [Bind] private readonly Text MergeTimeText = null!;
+    [Bind] private readonly TimeLeftText MergeTimeText = null!;
     [Bind] private readonly Button MergeIconButton = null!;
     [Bind] private readonly Image MergeProgressImage = null!;
     [Bind] private readonly Text MergeCountText = null!;
     [Bind] private readonly Node SlotEffect = null!;
     [Bind] private readonly UIGridCellReward UIGridCellReward = null!;
     [Bind] private readonly UIBalloon UIBalloon_Merge = null!;
-    private readonly PeriodicTimer mergeTimeTimer = new(isIgnoreTimeScale: true);
 
     public static string BonusText(long percent) => "+" + percent.ToPercent0Text();
 
@@ -61,7 +60,7 @@ public sealed partial class UIFairy
     /// <summary>At the start of a week. The strip follows, or it would go on offering a reward of the last one.</summary>
     public void SetMergeRewardResetTime()
     {
-        MergeTimeText.Set("short", new TimeSpanVariable(UserContainer.Basic.NextResetTime_Week));
+        MergeTimeText.End = UserContainer.Basic.NextResetTime_Week;
         RefreshMergeRewardUI();
     }
 
@@ -73,8 +72,6 @@ public sealed partial class UIFairy
             StatusUI.SetActive(isHeld);
             MergeRewardUI.SetActive(!isHeld);
         };
-        mergeTimeTimer.Init(interval: 1);
-        SetMergeRewardResetTime();
     }
 
     /// <summary>Babies and queens are shown equally large, so that the face always fills the ring.</summary>
@@ -82,12 +79,6 @@ public sealed partial class UIFairy
     {
         BestFairy.Data = figure;
         BestFairy.Node.Scale = Vector2.One / figure.Scale;
-    }
-
-    private void UpdateMergeTime()
-    {
-        if (mergeTimeTimer.LoopCheck())
-            MergeTimeText.Refresh();
     }
 
     private void ShowMergeReward(FairyMergeRewardData next)

@@ -42,6 +42,7 @@ public sealed partial class UIFairy : Component
         RefreshUpgradeButton();
         RefreshAutoMergeButton();
         RefreshBlessing();
+        SetMergeRewardResetTime();
         RefreshSlot();
     }
 
@@ -105,7 +106,6 @@ public sealed partial class UIFairy : Component
         float secondsLeft = (float)(GameTime.I.FairySummonNextRechargeTime - Clock.Now).TotalSeconds;
         SummonProgressForeImage.Fill = Record.SummonCount < Farm.SummonMax ? 1 - secondsLeft / Farm.RechargeTime : 1;
         UpdateAutoMerge();
-        UpdateMergeTime();
     }
 
     private static void ShowTip(UIBalloon balloon) => balloon.Show(GlobalGraphics.I.ToastDuration);

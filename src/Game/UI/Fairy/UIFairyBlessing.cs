@@ -9,8 +9,7 @@ public sealed class UIFairyBlessing : UIBase
     [Bind] private readonly Node Layout = null!;
     [Bind] private readonly Node ItemSmallRoot = null!;
     [Bind] private readonly Node Expending = null!;
-    [Bind] private readonly Text BlessingTimeText = null!;
-    private readonly TimeSpanVariable timeLeft = new();
+    [Bind] private readonly TimeLeftText BlessingTimeText = null!;
 
     private static ShopData Data => FairyFarm.BlessingProduct;
 
@@ -24,7 +23,6 @@ public sealed class UIFairyBlessing : UIBase
     {
         base.OnCreated();
         BuyButton.Clicked += () => Run(CoBuy());
-        BlessingTimeText.Set("expire", timeLeft);
     }
 
     protected override void OnEnabled() => BuyButton.SetPrice(Data);
@@ -32,11 +30,8 @@ public sealed class UIFairyBlessing : UIBase
     protected override void Update()
     {
         Expending.SetActive(FairyFarm.Blessing is { IsEndSoon: true });
-        if (!Expending.IsActive)
-            return;
-
-        timeLeft.Value = FairyFarm.Blessing!.EndTime;
-        BlessingTimeText.Refresh();
+        if (FairyFarm.Blessing is { } blessing)
+            BlessingTimeText.End = blessing.EndTime;
     }
 
     private IEnumerator<Wait> CoShow()

@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>The list of the farm's upgrades. An evolution that was bought here reaches the field when it closes.</summary>
 public sealed class UIFairyUpgrade : UIBase
 {
-    private const float ScrollSeconds = 0.2f, FocusSeconds = 0.3f, FocusPunch = 0.1f;
+    private const float ScrollSeconds = 0.2f, FocusSeconds = 0.3f;
 
     [Bind] private readonly ScrollView ScrollView = null!;
     private readonly Dictionary<eFairyUpgrade, UIGridCellFairyUpgrade> UIGridCellFairyUpgrades = [];
@@ -74,9 +74,7 @@ public sealed class UIFairyUpgrade : UIBase
     {
         ScrollView.ScrollTo(row.Node, ScrollSeconds);
         yield return Wait.RealSeconds(FocusSeconds);
-        Tweens.Stop(row.BG);
-        row.BG.Scale = Vector2.One;
-        row.BG.PunchScale(FocusPunch, FocusSeconds).WithLoops(2);
+        row.BG.PulseTwice();
     }
 
     private void Close()

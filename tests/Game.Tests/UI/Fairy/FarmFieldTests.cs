@@ -182,7 +182,7 @@ public sealed class FarmFieldTests
         Assert.Equal(new Vector2(-390, 330), Field.Buckets[0].Node.LocalPosition);
         Assert.Equal(new Vector2(-234, 380), Fairy(7).Node.LocalPosition);
         Assert.Equal(new Vector2(-234, 180), Fairy(1).Node.LocalPosition);
-        Assert.True(Fairy(7).Node.SiblingIndex < Fairy(1).Node.SiblingIndex && Fairy(1).Node.SiblingIndex < Field.Buckets[0].Node.SiblingIndex);
+        Assert.InRange(Fairy(1).Node.SiblingIndex, Fairy(7).Node.SiblingIndex, Field.Buckets[0].Node.SiblingIndex);
     }
 
     [Fact]

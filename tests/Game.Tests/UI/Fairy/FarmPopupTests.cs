@@ -52,7 +52,7 @@ public sealed class FarmPopupTests
         farm.Tap("FairyFarm/UpgradeButton");
         Assert.Equal("Magnet", farm.Host.Read("UINewFairyUpgrade/NameText"));
         farm.Tap("UINewFairyUpgrade/OkButton");
-        Assert.Equal([eFairyUpgrade.Pedigree, eFairyUpgrade.Summon, eFairyUpgrade.Food, eFairyUpgrade.Magnet, eFairyUpgrade.Moonlight], Rows);
+        Assert.Equal("Pedigree Summon Food Magnet Moonlight", string.Join(' ', Rows));
         Assert.Equal("10s", farm.Host.Read($"{Row(eFairyUpgrade.Magnet)}/NextValueText"));
 
         Buy(farm, eFairyUpgrade.Magnet);

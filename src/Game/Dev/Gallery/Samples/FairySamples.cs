@@ -93,5 +93,6 @@ public sealed class FairySamples : IScreenSamples
         SetLevel(eFairyUpgrade.Magnet, 1);
     }
 
-    private static void SetLevel(eFairyUpgrade kind, int level) => FairyFarm.I.SetLevel(DataTable.I.GetFairyUpgradeDisplayData(kind)!, level);
+    private static void SetLevel(eFairyUpgrade kind, int level) =>
+        FairyFarm.I.SetLevel(DataTable.I.GetFairyUpgradeDisplayData(kind)!, level);
 }

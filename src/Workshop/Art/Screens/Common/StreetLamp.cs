@@ -29,7 +29,8 @@ public sealed class StreetLamp : IPainter
     private static Drawing Cone() => Fill("M470 520H610L1010 1190H70Z", "#FF9AA8", .16)
         + Fill("M486 520H594L930 1190H150Z", Linear([(0, "#FFF6C8"), (.3, "#FFD98AF5"), (.7, "#FFA878E6"), (1, "#E0708CD9")]));
 
-    private static Drawing Lawn() => Slab(Ellipse(540, 1216, 500, 104), Vertical("#8CB060", "#3F7A62"), "#3F7A62", edge: 0, light: "#C9D890")
+    private static Drawing Lawn() =>
+        Slab(Ellipse(540, 1216, 500, 104), Vertical("#8CB060", "#3F7A62"), "#3F7A62", edge: 0, light: "#C9D890")
         + Scenery.Flower(Pink).At(190, 1296, 1.4) + Scenery.Flower(Cream).At(250, 1308, 1.1)
         + Scenery.Flower(Cream).At(860, 1304, 1.3) + Scenery.Flower(Pink).At(930, 1280, 1.5);
 
