@@ -6,7 +6,7 @@ public sealed partial class FairyController
     private static readonly Color Dimmed = new(0.2f, 0.2f, 0.2f);
 
     /// <summary>Turns the dimmed fairies plum instead of black.</summary>
-    private static readonly Color Dusk = new(0.24f, 0.11f, 0.33f);
+    private static readonly Color Dusk = new(0.1f, 0.02f, 0.2f);
 
     /// <summary>Where the selected fairy stood.</summary>
     private Vector2 FirstPos;

@@ -73,9 +73,9 @@ public sealed partial class UIFairy : Component
 
     public void RefreshUpgradeButton() => UpgradeButton.SetActive(Farm.IsShowUpgrade);
 
-    public void PlayTween_NotEnoughFood() => Array.ForEach(FoodTweens, tween => tween.Restart());
+    public void PlayTween_NotEnoughFood() => FoodTweens.Play();
 
-    public void PlayTween_NotEnoughMoonlight() => Array.ForEach(MoonlightTweens, tween => tween.Restart());
+    public void PlayTween_NotEnoughMoonlight() => MoonlightTweens.Play();
 
     public void ShowFairyInfo(FairyObject fairy, eFairyHeadUp headUp) => Assets.Instantiate<UIFairyInfo>(
         FairyGraphics.I.UIFairyInfo.Key, FairyInfoRoot, balloon => balloon.Show(fairy, headUp), owner: fairy.Node);

@@ -33,6 +33,7 @@ public sealed class Glade : IPainter
         Plain("fairy_summon_key", 336, 328, DropShadow(RoundBox(0, 0, 336, 324, 56), 4) + Key(336, 324, KeyColours.Golden, 56, 12), Atlas),
         new(Atlas, "fairy_summon_bud", Motifs.Bud()) { Box = Area.Centred(108), Density = 1.8 },
         Plain("fairy_key", 160, 180, ToolKey(), Atlas),
+        Sliced("fairy_row_slice", 80, 117, new Edges(32, 32, 32, 37), UpgradeRow(), Popups),
         Plain("fairy_moonlit", 896, 400, MoonlitLawn(), Popups),
         Plain("fairy_bucket_lawn", 896, 420, EveningLawn(), Popups),
         new(Popups, "fairy_blessing_star", Motifs.WingedStar()) { Box = Area.Centred(116), Density = 3 },
@@ -76,6 +77,9 @@ public sealed class Glade : IPainter
 
     private static Drawing ToolKey() =>
         DropShadow(RoundBox(0, 0, 160, 176, 28), 4) + Key(160, 176, KeyColours.Purple, 28, 8) + Hair(160, 168, 28, Gold, 3);
+
+    private static Drawing UpgradeRow() => DropShadow(Inset(80, 112, 28, 0), 5, .7)
+        + Fill(Inset(80, 112, 28, 0), Between("#2F6478", "#2A4568", 24, 112)) + Hair(80, 112, 28, "#8FE0C8A0");
 
     private static Drawing MoonlitLawn() => Framed(400,
         Fill(RoundBox(0, 0, 896, 400), Vertical("#1F2A6E", "#3C5AA8", "#7FC8C8")) + Twinkles(new Area(10, 20, 876, 240), 30, .9)
