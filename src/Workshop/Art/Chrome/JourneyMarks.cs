@@ -4,7 +4,7 @@ using static Quorvan.Workshop.Trim;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The doors of the dungeons, and the stations and rewards of an expedition.</summary>
+/// <summary>The doors of the dungeons, and the landing place and chests of an expedition.</summary>
 public sealed class JourneyMarks : IPainter
 {
     public IEnumerable<Picture> Paint() => Pictures().OnSheet("Journey");
@@ -13,13 +13,11 @@ public sealed class JourneyMarks : IPainter
     [
         Door("left", -1, isLucky: false), Door("right", 1, isLucky: false), Door("left_luck", -1, isLucky: true),
             Door("right_luck", 1, isLucky: true),
-        Round("faraway_slot", 108, Fill(Ellipse(0, 0, 50), Lilac) + Knob(44, KeyColours.Purple)),
-        Round("faraway_slot_boss", 108, Fill(Star(0, 0, 55, 46, 12), GoldRim) + Knob(41, KeyColours.Red) + Crown().At(0, -4, .58)),
         Plain("faraway_map_button_floor", 200, 96, Part(Ellipse(100, 54, 92, 36), "#C99A86")
             + Part(Ellipse(100, 42, 92, 36), "#FFE6B0", Line(Ellipse(100, 42, 74, 25), Brown, 3.5, .5, (1, 11)))),
-        Picture.Icon("faraway_reward_1", Chest(wood: "#8E78B8")),
-        Picture.Icon("faraway_reward_2", Glow(0, 0, 54) + Chest() + Sparkle(-38, -36, 12) + Sparkle(41, -30, 9)),
-        Picture.Icon("faraway_reward_3", Marked(Chest(Nothing), Tick())),
+        Picture.Icon("faraway_reward_1", Chest(wood: "#8E78B8")) with { Density = 1.5 },
+        Picture.Icon("faraway_reward_2", Glow(0, 0, 54) + Chest() + Sparkle(-38, -36, 12) + Sparkle(41, -30, 9)) with { Density = 1.5 },
+        Picture.Icon("faraway_reward_3", Marked(Chest(Nothing), Tick())) with { Density = 1.5 },
     ];
 
     /// <summary>One leaf, 88 x 136 like the door it is half of; only its plain lower planks stretch.</summary>

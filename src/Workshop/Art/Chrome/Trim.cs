@@ -10,6 +10,10 @@ public static class Trim
     /// <summary>By grade: none, green, blue, purple, gold, red, deep red, deep blue.</summary>
     public static readonly string[] GradeColours = ["#9A86B4", "#5CCB6C", "#45A3F2", "#A765EE", "#F9B62F", "#F0503F", "#A3143A", "#2536A0"];
 
+    /// <summary>The round button beside the battlefield, around the origin.</summary>
+    public static Drawing SideButton =>
+        Fill(Ellipse(0, 4, 43), Night, .4) + Fill(Ellipse(0, 0, 43), Gold) + Fill(Ellipse(0, 0, 39.5), Vertical(Plum3, Plum1));
+
     public static Picture Plain(string name, double width, double height, Drawing drawing, string atlas = "Main") =>
         new(atlas, name, drawing) { Box = new Area(0, 0, width, height), Origin = (width / 2, height / 2) };
 

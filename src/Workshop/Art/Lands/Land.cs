@@ -36,14 +36,17 @@ public abstract class Land(string sky, string hills, string ground, string lane,
     /// <summary>Each around its foot.</summary>
     protected abstract (string Name, Drawing Drawing)[] Ornaments { get; }
 
+    /// <summary>All layers as one still picture, <see cref="Scenery.Span"/> wide: for banners and postcards.</summary>
+    public Drawing View => Sky(Span) + Far.Drawing + Middle.Drawing + Near.Drawing + Road + Edge;
+
+    public Drawing Ornament(string name) => Ornaments.First(ornament => ornament.Name == name).Drawing;
+
     public IEnumerable<Picture> Paint()
     {
         string atlas = GetType().Name;
-        var air = Linear([(0, Shifted(Air[0], .8)), (.283, Air[0]), (.436, Air[1]), (.608, Air[2]), (.762, Air[3]), (.915, Air[4])]);
-        var backdrop = Fill(RoundBox(0, SkyTop, 1080, Horizon - SkyTop), air) + Light;
         return
         [
-            new(atlas, "sky", backdrop) { Box = new Area(0, SkyTop, 1080, Horizon - SkyTop), Origin = (540, 960), Density = Distant },
+            new(atlas, "sky", Sky(1080)) { Box = new Area(0, SkyTop, 1080, Horizon - SkyTop), Origin = (540, 960), Density = Distant },
             Sliding("far", Far, Horizon) with { Density = Distant },
             Sliding("middle", Middle, Horizon) with { Density = Middle.Top < 0 ? Distant : 1 },
             Sliding("near", Near, Horizon),
@@ -104,6 +107,9 @@ public abstract class Land(string sky, string hills, string ground, string lane,
 
     protected Drawing Kerb(string colour, Drawing? pattern = null) =>
         Fill(Band(872, 884), Plum, .14) + Paper(Band(880, 1100), colour, pattern, Linear([(0, colour), (.5, Shifted(colour, .74))]));
+
+    private Drawing Sky(double width) => Fill(RoundBox(0, SkyTop, width, Horizon - SkyTop),
+        Linear([(0, Shifted(Air[0], .8)), (.283, Air[0]), (.436, Air[1]), (.608, Air[2]), (.762, Air[3]), (.915, Air[4])])) + Light;
 
     /// <summary>A layer that reaches up to <paramref name="Top"/> and repeats every <see cref="Scenery.Span"/> units.</summary>
     protected sealed record Strip(double Top, Drawing Drawing);
