@@ -25,6 +25,11 @@ public sealed class Assets
         where T : Component =>
         Request(new AssetRequest<T>(key, parent, owner, () => FindTemplate(key)?.Create<T>(parent, at), onArrived));
 
+    /// <summary>Builds a small layout inside the call: for cells that are replaced so quickly that a late one would do harm.</summary>
+    /// <param name="key">The name of the class unless given.</param>
+    public static T CreateNow<T>(Node parent, string? key = null) where T : Component =>
+        FindTemplate(key ?? typeof(T).Name)!.Create(parent).Get<T>()!;
+
     /// <summary>Reads data ahead of its use; it stays for the process.</summary>
     public static AssetRequest Load<T>(string key, Action<T>? onArrived = null, Node? owner = null) where T : class, IAsset<T> =>
         Request(new AssetRequest<T>(key, Scenes.Root, owner, () => AssetLibrary.Current.Find<T>(key), onArrived));

@@ -25,7 +25,7 @@ public sealed partial class BulletinBoardManager : Singleton<BulletinBoardManage
                 ContentObserver.I.ChangeScene(GlorbrinHandler.SceneName);
                 break;
             case eBulletinType.FarawayExpeditions when Content.ExpeditionEnabled:
-                UI.ShowPopup("UIExpedition");
+                OpenExpedition();
                 UI.Get<UIBulletinBoard>()?.Hide();
                 break;
         }
@@ -50,9 +50,6 @@ public sealed partial class BulletinBoardManager : Singleton<BulletinBoardManage
     public bool IsClearEvent(int tid) =>
         DataTable.I.GetBulletinBoardData(tid) is { Type1: eBulletinType.Attendance } row
             && UserContainer.UserAttendance.CheckClearReward(row.Type2);
-
-    /// <summary>After any expedition battle. Its screen is not built yet, so the main stage follows at once.</summary>
-    public void DefeatExpedition() => GameProcess.I.StartMainStage();
 
     public sealed class BulletinBoardContent : GameContent
     {

@@ -15,6 +15,8 @@ public sealed partial class ContentObserver
 
         if (withDirection && HasLesson(row))
             PlayTutorial(row.TID);
+        else if (withDirection && row.Kind == eContentUnlock.Meditation && UI.Existing is { } screens)
+            screens.Run(CoPresentMeditation(row));
         else
             Open(row, withDirection);
 
@@ -98,7 +100,6 @@ public sealed partial class ContentObserver
             case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
             case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;
             case eContentUnlock.ShopEventPackage: OpenShopTab(UIShop.eTab.Event, RedDot.KEY_EVENTPACKAGE_FREE); break;
-            case eContentUnlock.Meditation when withDirection: UI.ShowPopup("UIOpenMeditation"); break;
             case eContentUnlock.Dungeon when withDirection && DataTable.I.GetDungeonDisplayData(row.KindValue) is { } dungeon:
                 UI.EnqueuePopup<UINewDungeon>(popup => popup.Show(dungeon.Type));
                 break;

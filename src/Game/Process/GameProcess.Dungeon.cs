@@ -89,6 +89,8 @@ public sealed partial class GameProcess
         {
             if (BattleContent == eBattleContent.TrialChamber)
                 RecordTrialChamber();
+            if (BattleContent == eBattleContent.FarawayExpedition)
+                BulletinBoardManager.I.VictoryExpedition();
 
             Dungeon?.OpenNextDifficulty(DungeonInfo.Difficulty);
             return PayDungeon(withRefresh: false);
@@ -160,7 +162,13 @@ public sealed partial class GameProcess
         string Amounts() => isGold ? RewardInfo.Gold.ToString() : string.Join('/', RewardInfo.Rewards.Values);
     }
 
-    private void ShowResult(bool isVictory, bool isLuckyDrop) => UIDungeonReward.Open(RewardInfo, isVictory, BattleContent, isLuckyDrop);
+    /// <summary>The popup arrives later, perhaps when the next battle stands, so it is given all that it needs now.</summary>
+    private void ShowResult(bool isVictory, bool isLuckyDrop)
+    {
+        var reward = RewardInfo;
+        var content = BattleContent;
+        UI.ShowPopup<UIDungeonReward>(result => result.Show(reward, isVictory, content, isLuckyDrop));
+    }
 
     private void RecordTrialChamber()
     {
@@ -190,11 +198,24 @@ public sealed partial class GameProcess
         {
             UI.GameTab?.SelectTab(UIGameTab.eTab.Dungeon);
             if (isChamber && (IsVictory || IsRunaway))
-                UI.ShowPopup("UITrialChamber");
+                UITrialChamber.Open();
             else if (!IsRunaway && Dungeon is { UsableKeyCount: > 0 } dungeon)
-                UI.ShowPopup<UIDungeonEnter>(entry => entry.Show(dungeon.DisplayData));
+                Run(CoReopenEntry(dungeon.DisplayData));
         }
 
         hasEscaped = false;
+    }
+
+    /// <summary>It would cover the tips after a defeat, so it waits for them, and stays away if one of them has led elsewhere.</summary>
+    private static IEnumerator<Wait> CoReopenEntry(DungeonDisplayData dungeon)
+    {
+        if (UI.Exists<UIDefeatTip>(incluedReserved: true))
+        {
+            yield return Wait.Until(() => !UI.Exists<UIDefeatTip>(incluedReserved: true));
+            if (UI.GameTab?.CurrentTab != UIGameTab.eTab.Dungeon || UI.GetCount() + UI.GetCountReserved() > 0)
+                yield break;
+        }
+
+        UI.ShowPopup<UIDungeonEnter>(entry => entry.Show(dungeon));
     }
 }

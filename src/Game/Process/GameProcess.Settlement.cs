@@ -8,6 +8,7 @@ public sealed partial class GameProcess
 {
     private Routine? conducting;
     private bool isLastMonsterOut;
+    private bool hasShownDefeatTip;
     private float BattleLimitTime;
 
     /// <summary>The battle has had its outcome, or none has begun: no fighter's health may change.</summary>
@@ -22,12 +23,16 @@ public sealed partial class GameProcess
     /// <summary>For the developer's panel.</summary>
     public void SetBossTimeOver() => BattleLimitTime = 0.1f;
 
-    /// <summary>Unless it would cover a popup, the shop or a tutorial.</summary>
-    public static void ShowDefeatTip()
+    /// <summary>Once for each defeat, unless it would cover a popup, the shop or a tutorial.</summary>
+    public void ShowDefeatTip()
     {
         bool isShopOpen = UI.GameTab?.CurrentTab == UIGameTab.eTab.Shop;
-        if (UI.GetCount() + UI.GetCountReserved() == 0 && !isShopOpen && !ContentObserver.I.IsTutorialRunning)
-            UI.ShowPopup("UIDefeatTip");
+        if (hasShownDefeatTip || UI.GetCount() + UI.GetCountReserved() > 0 || isShopOpen || ContentObserver.I.IsTutorialRunning)
+            return;
+
+        hasShownDefeatTip = true;
+        var lost = BattleContent;
+        UI.ShowPopup<UIDefeatTip>(tip => tip.Show(lost));
     }
 
     /// <summary>Runs every frame, and before anything else may close the battle: a boss who has fallen counts even then.</summary>
@@ -68,6 +73,7 @@ public sealed partial class GameProcess
     private void Lose(bool isTimeOver)
     {
         Settle();
+        hasShownDefeatTip = false;
         ScrollHandler.Halt();
         SetAllyMoveAnim(false);
         Conduct(IsMainStage ? SetFailedWave(isTimeOver) : SetDefeatDungeon(isTimeOver));

@@ -19,7 +19,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     /// <summary>A dropped time box is on its way to the inventory.</summary>
     public bool IsTimeBoxSpawning { get; set; }
 
-    /// <summary>The highest chamber that was cleared when the scene started.</summary>
+    /// <summary>The highest cleared chamber that the player has been told of, or that was cleared when the scene started.</summary>
     public int LastClearedTrialChamberTID { get; set; }
 
     /// <summary>The defeat tip's own counters, which must outlive the popup.</summary>

@@ -19,4 +19,15 @@ public static class OtherExtension
     /// <summary>The inner box may touch the left and lower edge, but not the right or upper one.</summary>
     public static bool Contains(this Rect outer, Rect inner) =>
         Vector2.GreaterThanOrEqualAll(inner.Min, outer.Min) && Vector2.LessThanAll(inner.Max, outer.Max);
+
+    /// <summary>A hidden child of a row or column has no place there; this is the one that it would get.</summary>
+    public static Vector2 PositionWhenShown(this Node node)
+    {
+        bool wasShown = node.IsActive;
+        node.SetActive(true);
+        node.Parent?.RebuildLayout();
+        var position = node.Position;
+        node.SetActive(wasShown);
+        return position;
+    }
 }

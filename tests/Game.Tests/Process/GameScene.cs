@@ -38,6 +38,13 @@ public sealed class GameScene : IDisposable
 
     public static void Kill(Character fighter) => fighter.SubtractHealth(fighter.Health);
 
+    /// <summary>Presses OK on the result of a dungeon, if that is waiting for it.</summary>
+    public static void ConfirmResult()
+    {
+        if (UI.Get<UIDungeonReward>()?.Node.FindBelow("OkButton") is { IsActive: true } ok)
+            ok.Get<Button>()!.Click();
+    }
+
     public void Open()
     {
         Scenes.Load("Game");
@@ -52,12 +59,19 @@ public sealed class GameScene : IDisposable
         AwaitBattle();
     }
 
-    /// <summary>Until the battle after the present one has begun.</summary>
+    /// <summary>Until the battle after the present one has begun. A result on the way is confirmed.</summary>
     public void AwaitBattle()
     {
         int count = Battle.BattleCount;
-        Host.RunUntil(() => Battle.BattleCount > count, limitSeconds: 150);
+        PlayUntil(() => Battle.BattleCount > count);
     }
+
+    /// <summary>Lets the battles go on, and confirms the results of dungeons meanwhile.</summary>
+    public void PlayUntil(Func<bool> condition) => Host.RunUntil(() =>
+    {
+        ConfirmResult();
+        return condition();
+    }, limitSeconds: 150);
 
     public Character AwaitBoss()
     {

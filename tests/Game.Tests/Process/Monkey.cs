@@ -88,6 +88,7 @@ public sealed class Monkey(GameScene game, int seed)
             var battle = Battle.BattleCount;
             var wasSettled = Battle.IsSettled;
             var before = MonsterHealth;
+            ConfirmResult();
             game.Host.Step();
             bool isUnchanged = MonsterHealth == before;
             quietSeconds = isUnchanged ? quietSeconds + Stage.FrameSeconds : 0;

@@ -34,7 +34,7 @@ public class RestlessPlayerTests
             }
 
             Battle.SetTimeMute(false);
-            game.Host.RunUntil(() => Battle is { IsMainStage: true, IsWaveActive: true, IsFeverMode: false }, limitSeconds: 120);
+            game.PlayUntil(() => Battle is { IsMainStage: true, IsWaveActive: true, IsFeverMode: false });
             game.Host.RunUntil(() => Battle.LivedMonsters.Count == 0);
             game.Host.Run(0.3f);
             Assert.Equal(Battle.Monsters.Count, Scenes.Root.GetAllBelow<Character>().Count(fighter => !fighter.IsAlly));

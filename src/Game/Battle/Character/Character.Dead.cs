@@ -54,7 +54,7 @@ public sealed partial class Character
         ClearCostumeAnim();
         yield return Wait.For(CoPlayDeadAnim());
         if (Battle.IsMainStage)
-            GameProcess.ShowDefeatTip();
+            Battle.ShowDefeatTip();
     }
 
     /// <summary>It waits a little for the rest of a many-hit skill, so that all its numbers show.</summary>

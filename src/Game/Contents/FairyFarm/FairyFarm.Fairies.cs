@@ -126,6 +126,11 @@ public sealed partial class FairyFarm
             popup.Show(data!.TID);
         });
 
+        if (Record.DiscoveredFairyLevel == Info.FairyOpenUpgradeLevel)
+            UI.EnqueuePopup<UIOpenFairyUpgrade>(popup => popup.Show());
+        if (Record.DiscoveredFairyLevel == Info.FairyOpenAutoMergeLevel)
+            UI.EnqueuePopup<UIOpenFairyAutoMerge>(popup => popup.Show());
+
         UIFairy?.RefreshSlot();
         AnalyticsManager.I.LogEvent("Achieve", "Category", "HighestFairyLevel", "Step", Record.DiscoveredFairyLevel);
     }

@@ -29,7 +29,9 @@ public sealed partial class UIGame
     private readonly PeriodicTimer everySecond = new(isIgnoreTimeScale: true);
     private readonly TimeSpanVariable seasonEnd = new();
 
-    public Vector2 MeditationButtonPos => MeditationButton.Node.Position;
+    /// <summary>Where the button stands, or will stand once it is shown.</summary>
+    public Vector2 MeditationButtonPos => MeditationButton.Node.PositionWhenShown();
+
 
     public bool IsStatusDetailOpen => UIStatusDetail.IsActive;
 
@@ -135,10 +137,10 @@ public sealed partial class UIGame
     private void WireButtons()
     {
         Wire(MailBoxButton, "UIMailBox");
-        Wire(MeditationButton, "UIMeditation");
+        MeditationButton.Clicked += () => UI.ShowPopup<UIMeditation>(popup => popup.Show(withTween: true));
         Wire(DailyQuestButton, "UIDailyQuest");
         Wire(EventButton, "UIBulletinBoard");
-        Wire(ReturnToStageButton, "UIReturnToStage");
+        ReturnToStageButton.Clicked += () => UI.ShowPopup<UIReturnToStage>(offer => offer.Show());
         Wire(CollectionButton, "UIPopupItemCollection");
         Wire(NormalPassButton, "UINormalPass", () => OpenPass("UINormalPass", NormalPassButton));
         Wire(VantorPassButton, "UIVantorPass", () => OpenPass("UIVantorPass", VantorPassButton));

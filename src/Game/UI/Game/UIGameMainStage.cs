@@ -10,6 +10,7 @@ public sealed class UIGameMainStage : Component
     [Bind] private readonly Node TryToBossMessage = null!;
     [Bind] private readonly Button TryToBossWaveButton = null!;
     [Bind] private readonly UIBonusBox BonusBox = null!;
+    [Bind] private readonly UIToastContentAlarm UIToastContentAlarm = null!;
 
     [Bind] public Node GoldIcon { get; private set; } = null!;
 
@@ -38,10 +39,9 @@ public sealed class UIGameMainStage : Component
 
     public void HideBonusBox() => BonusBox.Close();
 
-    /// <summary>Does nothing yet: slides in a card that tells of a finished research or an academy reward.</summary>
-    public void AddContentAlarm(eToastContentType type)
-    {
-    }
+    public void AddContentAlarm(eToastContentType type) => UIToastContentAlarm.AddToast(type);
+
+    public void ClearContentAlarm() => UIToastContentAlarm.ClearAll();
 
     protected override void OnCreated()
     {
@@ -49,5 +49,3 @@ public sealed class UIGameMainStage : Component
         Init();
     }
 }
-
-public enum eToastContentType { Lab, BattleAcademy }

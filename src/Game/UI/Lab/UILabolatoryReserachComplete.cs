@@ -1,7 +1,20 @@
 namespace Quorvan;
 
-/// <summary>Presents a finished research. It does nothing yet.</summary>
-public sealed class UILabolatoryReserachComplete : UIBase
+/// <summary>Announces the level that a research has just reached.</summary>
+public sealed class UILabolatoryReserachComplete : UINewContent
 {
-    public void Show(int tid) { }
+    [Bind("Research")] private readonly UIGridCellLab Icon = null!;
+    [Bind("NameText")] private readonly Text LevelText = null!;
+    [Bind] private readonly Text DescText = null!;
+
+    public void Show(int tid)
+    {
+        var research = DataTable.I.GetLabData(tid)!;
+        var status = DataTable.I.GetLabPartData(research.PartTID)!.SubKind;
+        Icon.Set(parent: null, research);
+        LevelText.Set("name", new TextEntry(Localizing.GetKey(status))).Set("level", research.GetLV());
+        DescText.Content = LabRules.ValueText(status, research.GetStatValue());
+        Announce(withSound: false);
+        SoundManager.I.PlaySFX("sfx_ui_pop_step_up");
+    }
 }

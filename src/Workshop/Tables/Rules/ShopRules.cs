@@ -3,7 +3,7 @@ namespace Quorvan.Workshop;
 /// <summary>Products and passes: buyers get what they pay for, badges are honest, and money does not run away with the game.</summary>
 public sealed class ShopRules(TableSet tables) : TableRules(tables)
 {
-    private const int ExpeditionOffer = 60001, FirstSeason = UserVantorPassPart.SeasonOffset + 1;
+    private const int ExpeditionOffer = UIExpedition.PackageTID, FirstSeason = UserVantorPassPart.SeasonOffset + 1;
 
     /// <summary>Diamonds that money may add in a day; more makes a payer three times as fast.</summary>
     private const int DayCeiling = 10000;

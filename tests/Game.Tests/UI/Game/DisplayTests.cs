@@ -41,6 +41,8 @@ public sealed class DisplayTests
         Assert.True(scene.Host.IsShown("StageRepeatIcon"));
         Assert.False(scene.Host.IsShown("WaveProgress"));
 
+        scene.Host.Run(2);
+        scene.Host.Tap("UIDefeatTip/CloseButton");
         scene.Host.Tap("TryToBossWaveButton");
         scene.AwaitBoss();
         Assert.False(scene.Host.IsShown("TryToBossWaveButton"));

@@ -10,5 +10,11 @@ public sealed class GameSamples : IScreenSamples
         new("UIHeroInfo", () => UI.Game!.DrawStatusDetail(true)),
         ScreenSample.Popup<UINewBasicUpgrade>(popup => popup.Show(eStatus.CriticalRate)),
         ScreenSample.Popup<UIBonusBoxInfo>(popup => popup.Show(withTween: true)),
+        ScreenSample.Popup<UIDefeatTip>(tip => tip.Show(eBattleContent.MainStage)) with { Seconds = 2 },
+        ScreenSample.Popup<UIOpenMeditation>(popup => popup.Show()),
+        ScreenSample.Popup<UIOpenMinigame>(popup => popup.Show()),
+        ScreenSample.Popup<UIOpenFairyUpgrade>(popup => popup.Show()),
+        ScreenSample.Popup<UIOpenFairyAutoMerge>(popup => popup.Show()),
+        ScreenSample.Popup<UIReturnToStage>(offer => offer.Show()),
     ];
 }

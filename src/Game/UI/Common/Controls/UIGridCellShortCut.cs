@@ -60,8 +60,8 @@ public sealed class UIGridCellShortCut : Component
             case eShortCut.Fairy: SelectTab(UIGameTab.eTab.Fairy); break;
             case eShortCut.Agit: SelectTab(UIGameTab.eTab.Agit); break;
             case eShortCut.Meditation: UI.ShowPopup(nameof(UIMeditation)); break;
-            case eShortCut.BattleAcademy: UI.ShowPopup("UIBattleAcademy"); break;
-            case eShortCut.Lab: UI.ShowPopup(nameof(UILab)); break;
+            case eShortCut.BattleAcademy: UI.ShowPopup<UIBattleAcademy>(academy => academy.Show()); break;
+            case eShortCut.Lab: UI.ShowPopup<UILab>(lab => lab.Show()); break;
             case eShortCut.DungeonPuddingRush: OpenPuddingRush(); break;
         }
 

@@ -6,11 +6,11 @@ public static class TweenExtension
     private const float PulsePunch = 0.1f;
     private const float PulseSeconds = 0.3f;
 
-    public static Tween PulseTwice(this Node node)
+    public static Tween PulseTwice(this Node node, float strength = PulsePunch, int vibrato = 10)
     {
         Tweens.Stop(node);
         node.Scale = Vector2.One;
-        return node.PunchScale(PulsePunch, PulseSeconds).WithLoops(2);
+        return node.PunchScale(strength, PulseSeconds, vibrato).WithLoops(2);
     }
 
     public static void Play(this Tweener[] tweens) => Array.ForEach(tweens, static tween => tween.Restart());

@@ -1,0 +1,62 @@
+namespace Quorvan;
+
+/// <summary>After a defeat the hero is tucked in, and the patches of his quilt say how to grow stronger.</summary>
+public sealed class UIDefeatTip : UIBase
+{
+    [Bind] private readonly Node Layout = null!;
+    [Bind] private readonly SkeletonView Hero = null!;
+
+    private eBattleContent DefeatedBattleContent;
+    private bool locksTouch;
+
+    /// <summary>For so long the tips cannot be touched, so that the taps meant for the battle do not dismiss them.</summary>
+    public required float LockSeconds { get; init; }
+
+    /// <param name="defeatedBattleContent">The main stage may stand again by the time this popup has loaded.</param>
+    public void Show(eBattleContent defeatedBattleContent)
+    {
+        DefeatedBattleContent = defeatedBattleContent;
+        Hero.LoadRestingHero(() => Hero.Play(1, GameDef.DamageFaceNames[0]));
+        foreach (var tip in new DefeatTips(DataTable.I.GetDefeatTipDataList(), GameProcess.I.DefeatTipHoldCounts).SetSelectableList())
+            Assets.CreateNow<UIGridCellShortCut>(Layout).Init(this, tip.Kind, tip.NameKey, tip.IconName);
+
+        Show(withTween: false);
+        Run(CoLockTouch());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CloseCallback += ReturnToExams;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        UnlockTouch();
+    }
+
+    private IEnumerator<Wait> CoLockTouch()
+    {
+        locksTouch = true;
+        Front.I.SetTouchLock(true);
+        yield return Wait.RealSeconds(LockSeconds);
+        UnlockTouch();
+    }
+
+    private void UnlockTouch()
+    {
+        if (locksTouch)
+            Front.I.SetTouchLock(false);
+        locksTouch = false;
+    }
+
+    private void ReturnToExams()
+    {
+        if (DefeatedBattleContent != eBattleContent.TrialChamber)
+            return;
+
+        UI.GameTab?.SelectTab(UIGameTab.eTab.Dungeon);
+        UITrialChamber.Open();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorvan;
+
+/// <summary>The inside of a building, where something is bought: its currencies stand on the bar, in front of it, while it is open.</summary>
+public abstract class UIKingdomPopup : UIBase
+{
+    protected static void ShowPrice(Text text, eCurrency currency, int price)
+    {
+        text.Content = $"{price}";
+        text.Color = UserContainer.I.Check(currency, price) ? Color.White : GlobalGraphics.I.RedColor;
+    }
+
+    protected void ShowWithCurrencies(params eCurrency[] currencies)
+    {
+        Show(withTween: true);
+        if (UI.I.UICurrency is not { } bar)
+            return;
+
+        bar.Set(currencies);
+        UI.I.Refresh(currencies);
+        bar.SetFront(true);
+        OnHide += () =>
+        {
+            bar.SetFront(false);
+            bar.Set(eCurrency.Dia);
+        };
+    }
+}

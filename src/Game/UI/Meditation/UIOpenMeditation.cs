@@ -1,0 +1,12 @@
+namespace Quorvan;
+
+/// <summary>Presents meditation; its button flies to the side of the battle display.</summary>
+public sealed class UIOpenMeditation : UIOpenFeature
+{
+    protected override IEnumerator<Wait> CoHide()
+    {
+        yield return Wait.For(CoFlyTo(UI.Game!.MeditationButtonPos));
+        UI.Game.ShowMeditationButton(true);
+        Hide();
+    }
+}

@@ -1,0 +1,240 @@
+using static Quorvan.eBattleContent;
+using static Quorvan.Tests.GameScene;
+using static Quorvan.Tests.ScreenSteps;
+
+namespace Quorvan.Tests;
+
+public class DungeonScreenTests
+{
+    private const string Ok = "UIDungeonReward/OkButton";
+
+    [Theory]
+    [InlineData(DiaWanted)]
+    [InlineData(GoldCave)]
+    [InlineData(PuddingRush)]
+    [InlineData(DiceRage)]
+    public void A_dungeon_is_won_by_taps_and_its_door_opens_again_at_the_next_difficulty(eBattleContent type)
+    {
+        using var game = Novice();
+        Fight(game, type);
+        game.Await(Ok);
+        game.Host.Tap(new Vector2(0, 9));
+        game.Host.PressBack();
+        game.TapAndWait(Ok);
+
+        game.Await("UIDungeonEnter");
+        Assert.Equal(("2", "4/2"), (game.Host.Read("UIDungeonEnter/DifficultyText"), game.Host.Read("UIDungeonEnter/OwnedCostText")));
+        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
+    public void The_strip_promises_what_a_lucky_run_pays()
+    {
+        using var game = Novice(() => Record(DiaWanted).IsLuckyDrop = true);
+        OpenEntry(game, DiaWanted);
+        int promised = int.Parse(game.Host.Read("UIDungeonEnter/UIRewardPart/AmountText")), before = Progress.Currencies[eCurrency.Dia];
+        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        game.Await(Ok);
+
+        Assert.Equal((60, 60), (promised, Progress.Currencies[eCurrency.Dia] - before));
+        Assert.Equal("Lucky run! 200% reward", game.Host.Read("UIDungeonReward/LuckyDropText"));
+    }
+
+    [Fact]
+    public void Holding_an_arrow_runs_to_the_end_of_the_open_difficulties_where_it_disappears()
+    {
+        using var game = Idling(() => Record(PuddingRush).LastDifficulty = 99);
+        OpenEntry(game, PuddingRush);
+        Assert.Equal(("12", false), (game.Host.Read("DifficultyText"), game.Host.IsShown("UIDungeonEnter/RightButton")));
+
+        game.Host.Hold("UIDungeonEnter/LeftButton", seconds: 6);
+        Assert.Equal(("1", false, false), (game.Host.Read("DifficultyText"), game.Host.IsShown("LeftButton"), game.Host.IsShown("LeftPress")));
+        Assert.Equal(2, game.Host.Find("UIRewardPart/Item").Children.Count);
+    }
+
+    [Fact]
+    public void Without_a_key_the_door_offers_videos_and_after_them_the_shop()
+    {
+        using var game = Idling(() => Record(GoldCave).UseKey(Record(GoldCave).UsableKeyCount));
+        var videos = new TestVideos(game.Host);
+        game.OpenTab(UIGameTab.eTab.Dungeon);
+        game.TapAndWait("UIGridCellDungeon_GoldCave/EnterButton");
+        videos.Finish();
+        Assert.Equal(("1/2", false), (game.Host.Read("UIGridCellDungeon_GoldCave/OwnedCostText"), UI.Exists<UIDungeonEnter>()));
+
+        Record(GoldCave).UseKey(1);
+        Record(GoldCave).AdsRemainedChance = 0;
+        game.TapAndWait("UIGridCellDungeon_GoldCave/EnterButton");
+        game.TapAndWait("UIPopupCurrencyPackage/CloseButton");
+        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        Assert.True(Battle.IsMainStage);
+    }
+
+    [Fact]
+    public void A_locked_banner_only_says_what_opens_it_until_the_new_dungeon_is_presented()
+    {
+        using var game = new GameScene(stage: 16, wave: GameDef.INFINITY_WAVE, level: 400);
+        UI.GameTab!.SelectTab(UIGameTab.eTab.Dungeon);
+        game.Host.Step(2);
+        game.TapAndWait("UIGridCellDungeon_DiaWanted/EnterButton");
+        Assert.Equal(("Opens after stage 34", false), (game.Host.Read("UIToast"), UI.Exists<UIDungeonEnter>()));
+
+        UI.GameTab.SelectTab(UIGameTab.eTab.None);
+        ContentObserver.I.UnlockObjects(DataTable.I.GetContentUnlockData(eContentUnlock.Dungeon, 1)!);
+        UI.EnqueuePopup<UINewDungeon>(popup => popup.Show(DiaWanted));
+        game.Await("UINewDungeon/OkButton");
+        game.TapAndWait("UINewDungeon/OkButton");
+        Assert.True(game.Host.IsShown("UIGridCellDungeon_DiaWanted"));
+        Assert.False(game.Host.IsShown("UIGridCellDungeon_DiaWanted/Lock"));
+    }
+
+    [Theory]
+    [InlineData(null, 2)]
+    [InlineData("OkButton", 2)]
+    [InlineData("CancelButton", 0)]
+    public void The_retry_countdown_and_a_tap_in_its_last_moment_count_as_one_answer(string? button, int nextDifficulty)
+    {
+        using var game = Novice(() => UserContainer.Dungeon.IsAutoTry = true);
+        Record(DiaWanted).Difficulty = 5;
+        Fight(game, DiaWanted);
+        game.Host.RunUntil(() => game.Host.IsShown("UIDungeonReward/AutoTry"), limitSeconds: 90);
+        int battles = Battle.BattleCount;
+        game.Host.Run(DataTable.Info.DungeonAutoTryDelay - 0.15f);
+        if (button is not null)
+            game.Host.Tap($"UIDungeonReward/{button}");
+        game.Host.Run(1);
+
+        Assert.Equal((battles + 1, nextDifficulty), (Battle.BattleCount, Battle.DungeonInfo.Difficulty));
+    }
+
+    [Fact]
+    public void The_automatic_retry_ends_with_the_keys()
+    {
+        using var game = Novice(() => UserContainer.Dungeon.IsAutoTry = true);
+        Record(DiaWanted).UseKey(3);
+        Fight(game, DiaWanted);
+        game.Host.RunUntil(() => Record(DiaWanted).UsableKeyCount == 0, limitSeconds: 150);
+        game.Await(Ok);
+        Assert.False(game.Host.IsShown("UIDungeonReward/AutoTry"));
+
+        game.TapAndWait(Ok);
+        game.AssertBackOnTheRoad();
+        Assert.Equal(3, Record(DiaWanted).Difficulty);
+    }
+
+    [Fact]
+    public void Fleeing_the_dice_rage_serves_the_broken_lines_over_the_main_stage()
+    {
+        using var game = new GameScene();
+        game.Enter(DiceRage);
+        Kill(game.AwaitBoss());
+        game.Host.Tap("RunawayButton");
+        game.Await(Ok);
+        Assert.True(Battle.IsMainStage);
+
+        int battles = Battle.BattleCount;
+        game.TapAndWait(Ok);
+        game.AssertBackOnTheRoad();
+        Assert.Equal((battles, 1), (Battle.BattleCount, Record(DiceRage).UsableKeyCount));
+    }
+
+    [Fact]
+    public void After_a_lost_run_the_tips_come_first_and_then_the_door_and_no_key_is_gone()
+    {
+        using var game = Idling();
+        Fight(game, DiaWanted);
+        game.AwaitBoss();
+        Kill(Hero);
+        game.Await("UIDefeatTip");
+        Assert.False(UI.Exists<UIDungeonEnter>());
+
+        game.TapAndWait("UIDefeatTip/CloseButton");
+        Assert.Equal("5/2", game.Host.Read("UIDungeonEnter/OwnedCostText"));
+    }
+
+    [Fact]
+    public void A_sweep_by_taps_is_paid_and_saved_before_its_result_shows()
+    {
+        using var game = Idling();
+        OpenEntry(game, DiceRage);
+        game.TapAndWait("UIDungeonEnter/SweepButton");
+        game.Host.Tap("UIDungeonSweep/ProgressImage");
+        Assert.Equal("2/5", game.Host.Read("KeyCountText"));
+        game.Host.Tap("MaxButton");
+        game.Host.Tap("PlusButton");
+        game.Host.Tap("MinusButton");
+
+        int before = Progress.Currencies[eCurrency.Dice];
+        var sweep = game.Host.Find("UIDungeonSweep/SweepButton").Get<Button>()!;
+        sweep.Click();
+        sweep.Click();
+        game.Await(Ok);
+        int served = int.Parse(game.Host.Find("UIDungeonReward/Item").GetBelow<Text>()!.Content);
+        Assert.Equal("1/2", game.Host.Read("UIDungeonEnter/OwnedCostText"));
+
+        game.Player.Kill();
+        Assert.Equal((1, before + served), (Record(DiceRage).UsableKeyCount, Progress.Currencies[eCurrency.Dice]));
+    }
+
+    [Fact]
+    public void A_sweep_of_many_keys_pays_the_expected_lucky_drops_and_counts_only_its_keys()
+    {
+        using var game = Idling();
+        var dungeon = Record(PuddingRush);
+        int oneRun = DungeonInfo.Of(dungeon.DisplayData, 11).Data.GetRewardValue(0, 11);
+        HashSet<int> runs = [];
+        for (int i = 0; i < 40; i++)
+        {
+            dungeon.FreeKeyCount = 10;
+            int puddings = Progress.Currencies[eCurrency.BluePudding], bosses = PassManager.I.GetPassQuest(eQuest.BossMonsterKill);
+            DungeonSweep.Run(dungeon, keys: 10);
+            runs.Add((Progress.Currencies[eCurrency.BluePudding] - puddings) / oneRun);
+            Assert.Equal((0, bosses + 10), (dungeon.FreeKeyCount, PassManager.I.GetPassQuest(eQuest.BossMonsterKill)));
+        }
+
+        // One run in five is expected to pay double, give or take one.
+        Assert.Equal([11, 12, 13], runs.Order());
+    }
+
+    [Fact]
+    public void A_sweep_of_few_keys_uses_the_armed_lucky_drop_once()
+    {
+        using var game = Idling(() => Record(DiaWanted).IsLuckyDrop = true);
+        var sweep = DungeonSweep.Run(Record(DiaWanted), keys: 2);
+
+        Assert.Equal((1, 3 * 40), (sweep.LuckyDrops, sweep.Reward.Rewards.Values.Single()));
+    }
+
+    [Theory]
+    [InlineData(0.5f, 3, 2)]
+    [InlineData(0.5f, 5, 2)]
+    [InlineData(0.05f, 5, 0)]
+    [InlineData(1, 7, 7)]
+    public void The_slider_takes_the_nearest_number_of_keys(float share, int usable, int keys) =>
+        Assert.Equal(keys, DungeonSweep.KeysAt(share, usable));
+
+    private static GameScene Novice(Action? prepare = null) => Idling(() =>
+    {
+        foreach (var dungeon in UserContainer.Dungeon.Dungeons.Values)
+        {
+            dungeon.SetDifficulty(1);
+            dungeon.IsLuckyDrop = false;
+        }
+
+        prepare?.Invoke();
+    });
+
+    private static void OpenEntry(GameScene game, eBattleContent type)
+    {
+        game.OpenTab(UIGameTab.eTab.Dungeon);
+        game.TapAndWait($"UIGridCellDungeon_{type}/EnterButton");
+    }
+
+    private static void Fight(GameScene game, eBattleContent type)
+    {
+        OpenEntry(game, type);
+        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        Assert.Equal(type, Battle.BattleContent);
+    }
+}

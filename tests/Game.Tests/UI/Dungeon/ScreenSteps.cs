@@ -1,0 +1,38 @@
+using static Quorvan.Tests.GameScene;
+
+namespace Quorvan.Tests;
+
+/// <summary>Steps of a player who waits until a screen has settled.</summary>
+public static class ScreenSteps
+{
+    private const float SettleSeconds = 0.6f;
+
+    public static void TapAndWait(this GameScene game, string path)
+    {
+        game.Host.Tap(path);
+        game.Host.Run(SettleSeconds);
+    }
+
+    public static void Await(this GameScene game, string path)
+    {
+        game.Host.RunUntil(() => game.Host.IsShown(path), limitSeconds: 150);
+        game.Host.RunUntil(() => Front.I.TouchLockCount == 0);
+        game.Host.Run(SettleSeconds);
+    }
+
+    public static void OpenTab(this GameScene game, UIGameTab.eTab tab) => game.TapAndWait($"UIGameTab/Tabs/{tab}");
+
+    /// <summary>Stays in the repeating wave, where no boss changes the purse or covers the display.</summary>
+    public static GameScene Idling(Action? prepare = null) => Advanced(() =>
+    {
+        Progress.Wave = GameDef.INFINITY_WAVE;
+        prepare?.Invoke();
+    });
+
+    /// <summary>What must hold after any content is left: the main stage runs, time flows and nothing takes the taps.</summary>
+    public static void AssertBackOnTheRoad(this GameScene game)
+    {
+        game.Host.RunUntil(() => Battle is { IsMainStage: true, IsWaveActive: true });
+        Assert.Equal((1, 0, 0), (Clock.Scale, Front.I.TouchLockCount, UI.GetCount()));
+    }
+}

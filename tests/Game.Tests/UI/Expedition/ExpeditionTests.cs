@@ -1,0 +1,140 @@
+using static Quorvan.eRouteState;
+using static Quorvan.Tests.GameScene;
+using static Quorvan.Tests.ScreenSteps;
+
+namespace Quorvan.Tests;
+
+public class ExpeditionTests
+{
+    private const string Enter = "UIExpeditionInfo/EnterButton", Ok = "UIDungeonReward/OkButton";
+
+    private static UserExpeditionData Journey => UserContainer.UserExpedition;
+    private static (int Area, int Stage) Place => (Journey.PlayerCurrentArea, Journey.PlayerCurrentStage);
+
+    [Theory]
+    [InlineData(1, 5, Passed)]
+    [InlineData(2, 2, Passed)]
+    [InlineData(2, 3, Current)]
+    [InlineData(2, 4, Locked)]
+    [InlineData(3, 0, Locked)]
+    public void A_stage_lies_behind_at_or_before_the_player(int area, int stage, eRouteState state)
+    {
+        using var player = new TestPlayer();
+        Journey.PlayerCurrentArea = 2;
+        Journey.PlayerCurrentStage = 3;
+
+        Assert.Equal(state, ExpeditionRoute.StateOf(area, stage));
+    }
+
+    [Fact]
+    public void The_whole_journey_is_travelled_by_taps_to_its_last_chest()
+    {
+        using var game = OpenMap();
+        Journey.FreeKeyCount = 30;
+        Journey.StandardStage = 1;
+        for (int area = 1; area <= UserExpeditionData.MAX_AREA; area++)
+        {
+            game.TapAndWait($"Area{area}/BoxButton");
+            for (int stage = 0; stage < ExpeditionRoute.StagesPerArea; stage++)
+            {
+                Assert.Equal(((area - 1, stage), 0), (Place, Clock.Scale));
+                Win(game);
+                game.TapAndWait(Ok);
+            }
+
+            Assert.False(UI.Exists<UIExpeditionInfo>());
+        }
+
+        game.TapAndWait("Chest5/RewardButton");
+        Assert.Equal((0, 5), (Journey.FreeKeyCount, UserContainer.I.RewardItems.Count + UserContainer.I.RewardCurrencies.Count));
+        game.Await("UIItemReward/OkButton");
+        game.TapAndWait("UIItemReward/OkButton");
+        game.TapAndWait("Chest5/RewardButton");
+        game.TapAndWait("UIExpedition/CloseButton");
+        game.AssertBackOnTheRoad();
+        Assert.All(Journey.ExpeditionRewardList, Assert.True);
+    }
+
+    [Fact]
+    public void A_stage_that_was_paid_cannot_be_won_again_after_a_crash_before_its_OK()
+    {
+        using var game = OpenMap();
+        Journey.StandardStage = 1;
+        game.TapAndWait("Area1/BoxButton");
+        Win(game);
+        game.Player.Kill();
+
+        Assert.Equal(((0, 1), 2), (Place, Journey.FreeKeyCount));
+    }
+
+    [Fact]
+    public void A_video_buys_the_entry_when_no_ticket_is_left_and_fleeing_leads_back_to_the_same_stamp()
+    {
+        using var game = OpenMap();
+        var videos = new TestVideos(game.Host);
+        Journey.FreeKeyCount = 0;
+        Journey.AdsTicket = 1;
+        game.TapAndWait("Area1/BoxButton");
+        game.TapAndWait(Enter);
+        videos.CloseEarly();
+        Assert.Equal((true, "1 / 2"), (game.Host.IsShown("AdsIcon"), game.Host.Read("TicketText")));
+
+        game.TapAndWait(Enter);
+        videos.Finish();
+        game.Host.RunUntil(() => Battle is { IsMainStage: false, IsWaveActive: true });
+        game.TapAndWait("RunawayButton");
+        game.TapAndWait(Enter);
+        Assert.Equal(((0, 0), "0 / 3", 0), (Place, game.Host.Read("TicketText"), Clock.Scale));
+
+        game.TapAndWait("UIExpeditionInfo/CloseButton");
+        game.TapAndWait("UIExpedition/CloseButton");
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
+    public void A_later_area_stays_shut_and_a_passed_one_can_only_be_looked_at()
+    {
+        using var game = OpenMap(area: 1);
+        game.TapAndWait("Area3/BoxButton");
+        Assert.False(UI.Exists<UIExpeditionInfo>());
+
+        game.TapAndWait("Area1/CompleteButton");
+        game.TapAndWait("Stamp6/Button");
+        Assert.Equal((true, false), (game.Host.IsShown("ClearedText"), game.Host.IsShown(Enter)));
+    }
+
+    [Fact]
+    public void The_end_of_the_term_closes_the_map_and_its_postcard()
+    {
+        using var game = OpenMap();
+        game.TapAndWait("Area1/BoxButton");
+        game.Host.Now = Journey.NextResetTime;
+        game.Await("UIPopup/OkButton");
+        game.TapAndWait("UIPopup/OkButton");
+
+        game.AssertBackOnTheRoad();
+    }
+
+    private static GameScene OpenMap(int area = 0)
+    {
+        var game = Idling(() =>
+        {
+            Journey.EventReset();
+            Journey.PlayerCurrentArea = area;
+            Progress.Currencies[eCurrency.FarawayExpeditionsTicket] = 0;
+        });
+        BulletinBoardManager.I.OpenExpedition();
+        game.Await("UIExpedition");
+        return game;
+    }
+
+    private static void Win(GameScene game)
+    {
+        game.TapAndWait(Enter);
+        game.Host.RunUntil(() =>
+        {
+            Battle.LivedMonsters.ToList().ForEach(Kill);
+            return game.Host.IsShown(Ok);
+        }, limitSeconds: 150);
+    }
+}
