@@ -251,11 +251,7 @@ public class DungeonTests
     }
 
     private static void UseThreeLinesForTenDice() => new TestTables()
-        .Rows<DungeonWaveData>(new
-        {
-            TID = 1, Identifier = 7, TimeLimit = 90, StagePresetTID = 207, Rule = eBattleRule.Solo, BossMonsterTID = 2012,
-            BossHealthLine = 3, BossPosition = eBossPosition.InsidePoint,
-        })
+        .Change<DungeonWaveData>(new { BossHealthLine = 3, IsBossAppearDirection = false }, row => row.Identifier == 7)
         .Change<DungeonData>(
             new { Stage_Basic = 5, RewardBasicList = new[] { 10, 0, 0 } },
             row => row is { Identifier: 7, Difficulty: 1 })

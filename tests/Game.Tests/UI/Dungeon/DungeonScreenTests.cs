@@ -98,7 +98,7 @@ public class DungeonScreenTests
         using var game = Novice(() => UserContainer.Dungeon.IsAutoTry = true);
         Record(DiaWanted).Difficulty = 5;
         Fight(game, DiaWanted);
-        game.Host.RunUntil(() => game.Host.IsShown("UIDungeonReward/AutoTry"), limitSeconds: 90);
+        game.Host.RunUntil(() => UI.Exists<UIDungeonReward>(), limitSeconds: 90);
         int battles = Battle.BattleCount;
         game.Host.Run(DataTable.Info.DungeonAutoTryDelay - 0.15f);
         if (button is not null)

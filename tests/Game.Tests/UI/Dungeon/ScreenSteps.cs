@@ -6,6 +6,7 @@ namespace Quorvan.Tests;
 public static class ScreenSteps
 {
     private const float SettleSeconds = 0.6f;
+    private const int FramesBetweenLooks = 30;
 
     public static void TapAndWait(this GameScene game, string path)
     {
@@ -13,9 +14,16 @@ public static class ScreenSteps
         game.Host.Run(SettleSeconds);
     }
 
-    public static void Await(this GameScene game, string path)
+    /// <param name="meanwhile">Runs in every frame of the wait.</param>
+    public static void Await(this GameScene game, string path, Action? meanwhile = null)
     {
-        game.Host.RunUntil(() => game.Host.IsShown(path), limitSeconds: 150);
+        game.Host.RunUntil(() =>
+        {
+            meanwhile?.Invoke();
+
+            // Looking for a node walks the whole scene.
+            return Clock.Frame % FramesBetweenLooks == 0 && game.Host.IsShown(path);
+        }, limitSeconds: 150);
         game.Host.RunUntil(() => Front.I.TouchLockCount == 0);
         game.Host.Run(SettleSeconds);
     }

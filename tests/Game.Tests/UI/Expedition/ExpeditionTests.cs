@@ -131,10 +131,6 @@ public class ExpeditionTests
     private static void Win(GameScene game)
     {
         game.TapAndWait(Enter);
-        game.Host.RunUntil(() =>
-        {
-            Battle.LivedMonsters.ToList().ForEach(Kill);
-            return game.Host.IsShown(Ok);
-        }, limitSeconds: 150);
+        game.Await(Ok, meanwhile: () => Battle.LivedMonsters.ToList().ForEach(Kill));
     }
 }
