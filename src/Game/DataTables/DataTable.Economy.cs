@@ -11,6 +11,8 @@ public sealed partial class DataTable
     private RowIndex<eCategory, GachaLevelUpRewardData> GachaLevelUpRewardDataDic =>
         field ??= new(GachaLevelUpRewardTable, row => row.Category);
 
+    private RowIndex<int, PassItemData> PassItemsByGroup => field ??= new(PassItemTable, row => row.Group);
+
     private RowIndex<eItemEffect, ShopData> ShopDataDic =>
         field ??= new(ShopTable.Where(row => row.ItemEffect != eItemEffect.None), row => row.ItemEffect);
 
@@ -51,14 +53,14 @@ public sealed partial class DataTable
 
     public PassItemData GetPassItemDataHash(int hash) => PassItemDataDic[hash][0];
 
-    public List<PassItemData> GetPassItemDataList(int group) => PassItemTable.FindAll(row => row.Group == group);
+    public ReadOnlyList<PassItemData> GetPassItemDataList(int group) => PassItemsByGroup[group];
 
     /// <summary>The rewards of all passes that this count has reached.</summary>
     public List<PassItemData> GetPassItemDataList(eQuest kind, int count) => PassItemTable.FindAll(ReachedBy(kind, count));
 
     public PassItemData? GetPassItemData(eQuest kind, int count) => PassItemTable.FindLast(ReachedBy(kind, count));
 
-    public PassItemData? GetPassItemData(int group, int level) => PassItemTable.Find(row => row.Group == group && row.Level == level);
+    public PassItemData? GetPassItemData(int group, int level) => PassItemsByGroup[group].Find(row => row.Level == level);
 
     public List<AttendanceRewardData> GetAttendanceDataList(eBulletinType type) => AttendanceRewardTable.FindAll(row => row.Type == type);
 

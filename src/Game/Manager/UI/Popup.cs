@@ -27,11 +27,14 @@ public sealed class Popup : Singleton<Popup>
         view.AddIcon();
     });
 
-    public void ShowUseCurrency(eCurrency currency, int amount, string message, Action? onOk, Action? onCancel = null) =>
+    /// <param name="onOpened">Gets the question, for a caller who may have to take it back.</param>
+    public void ShowUseCurrency(
+        eCurrency currency, int amount, string message, Action? onOk, Action? onCancel = null, Action<UIBase>? onOpened = null) =>
         Open<UIPopupUseCurrency>(onOk, view =>
         {
             view.Init(currency, amount, message, onlyOk: true);
             view.AddCancelCallback(onCancel);
+            onOpened?.Invoke(view);
         });
 
     private static void Open(Action? onOk, Action<UIPopup> fill, bool ignoreEscape = false) => Open<UIPopup>(onOk, fill, ignoreEscape);

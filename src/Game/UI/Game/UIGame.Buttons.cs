@@ -61,7 +61,7 @@ public sealed partial class UIGame
     {
         var basic = UserContainer.Basic;
         ReturnToStageButton.SetActive(basic.Stage >= DataTable.Info.ReturnToStageCondition && !basic.IsReturnedToStage);
-        if (basic.IsUnlock(eContentUnlock.NormalPass) && UserContainer.Pass.CheckAllNormalPassAllClear())
+        if (basic.IsUnlock(eContentUnlock.NormalPass) && PassManager.I.IsAllNormalPassAllClear())
             NormalPassButton.SetActive(false);
         if (basic.IsUnlock(eContentUnlock.VantorPass))
             VantorPassButton.SetActive(PassManager.I.GetCurrentVantorPassID() != 0);
@@ -83,7 +83,7 @@ public sealed partial class UIGame
         RefreshStatusDetail();
     }
 
-    public void OnClickVantorPass() => VantorPassButton.Click();
+    public void OnClickVantorPass() => UI.I.ShowPass(nameof(UIVantorPass));
 
     protected override void Start()
     {
@@ -121,19 +121,6 @@ public sealed partial class UIGame
         button.Node.GetAllBelow<UIRedDot>().ForEach(badge => badge.Node.SetActive(false));
     }
 
-    /// <summary>A pass is made once and then only shown again.</summary>
-    private static void OpenPass(string key, Button button)
-    {
-        if (UI.I.PassRoot.Find(key) is { } pass)
-        {
-            pass.SetActive(true);
-            return;
-        }
-
-        button.IsInteractable = false;
-        Assets.Instantiate(key, UI.I.PassRoot, made => made.SetActive(true)).OnEnded(_ => button.IsInteractable = true);
-    }
-
     private void WireButtons()
     {
         Wire(MailBoxButton, "UIMailBox");
@@ -142,8 +129,8 @@ public sealed partial class UIGame
         Wire(EventButton, "UIBulletinBoard");
         ReturnToStageButton.Clicked += () => UI.ShowPopup<UIReturnToStage>(offer => offer.Show());
         Wire(CollectionButton, "UIPopupItemCollection");
-        Wire(NormalPassButton, "UINormalPass", () => OpenPass("UINormalPass", NormalPassButton));
-        Wire(VantorPassButton, "UIVantorPass", () => OpenPass("UIVantorPass", VantorPassButton));
+        NormalPassButton.Clicked += () => UI.I.ShowPass(nameof(UINormalPass));
+        VantorPassButton.Clicked += OnClickVantorPass;
         SettingsButton.Clicked += () => UI.ShowPopup<UISettingTogglePopup>(popup => popup.Show(withTween: false));
         IdleRewardButton.Clicked += () => UI.ShowPopup<UIIdleReward>(popup => popup.Show());
         DroneCharger.Clicked += DroneManager.I.Charge;
@@ -158,8 +145,8 @@ public sealed partial class UIGame
 
     private void RefreshSeasonEnd()
     {
-        bool isRunning = UserContainer.Pass.VantorPassContainer.TryGetValue(PassManager.I.GetCurrentVantorPassID(), out var season);
+        var season = PassManager.I.Season;
         seasonEnd.Value = season?.EndTime ?? default;
-        VantorPassExpireTimeText.Set("short", seasonEnd).SetActive(isRunning);
+        VantorPassExpireTimeText.Set("short", seasonEnd).SetActive(season is not null);
     }
 }

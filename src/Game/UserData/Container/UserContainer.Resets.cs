@@ -85,8 +85,9 @@ public sealed partial class UserContainer
         }
 
         Scenes.Only<UIShopGachaFree>()?.IsReservedTimeReset = true;
-        Scenes.Only<UINormalPass>()?.Refresh(false, true);
-        Scenes.Only<UIVantorPass>()?.Refresh(false);
+        PassManager.I.CheckBadges();
+        UI.UINormalPass?.Refresh(useRefreshViewScroll: false, renewCategory: true);
+        UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
         Scenes.Only<UIDungeon>()?.Refresh();
         Scenes.Only<UIDungeonEnter>()?.Refresh();
         UI.Get<UIAttendance>()?.ShowNewDay();

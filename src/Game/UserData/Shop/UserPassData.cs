@@ -7,6 +7,9 @@ public sealed class UserPassData : UserDataBase
     public Dictionary<int, UserPassPart> PassContainer = [];
     public Dictionary<int, UserVantorPassPart> VantorPassContainer = [];
 
+    /// <summary>Null while none runs.</summary>
+    public UserVantorPassPart? RunningSeason => VantorPassContainer.Values.FirstOrDefault(season => season.IsStarted);
+
     public override void Init()
     {
         foreach (var kind in Enum.GetValues<eQuest>())
@@ -20,6 +23,8 @@ public sealed class UserPassData : UserDataBase
                 VantorPassContainer.TryAdd(product.TID, new UserVantorPassPart());
             Find(product.TID)?.Init(product.TID);
         }
+
+        CountSeasonLevel();
     }
 
     /// <summary>A normal pass or a season; null for any other product.</summary>
@@ -27,7 +32,11 @@ public sealed class UserPassData : UserDataBase
 
     public void DailyCheckAllNormalPass() => DailyCheck(PassContainer.Values);
 
-    public void DailyCheckVantorPass() => DailyCheck(VantorPassContainer.Values);
+    public void DailyCheckVantorPass()
+    {
+        DailyCheck(VantorPassContainer.Values);
+        CountSeasonLevel();
+    }
 
     public bool CheckAllNormalPassAllClear() => PassContainer.Values.All(pass => pass.IsAllClear || !pass.IsListed);
 
@@ -36,4 +45,6 @@ public sealed class UserPassData : UserDataBase
         foreach (var pass in passes.Where(pass => pass.IsListed))
             pass.DailyCheck();
     }
+
+    private void CountSeasonLevel() => PassQuestCounts[eQuest.VantorPassLevel] = RunningSeason?.Level ?? 0;
 }

@@ -24,16 +24,12 @@ public class UserPassPart
     /// <summary>False for a saved pass that the shop no longer knows.</summary>
     public bool IsListed => Group != 0;
 
-    /// <summary>A new Hash on its first reward means that the pass was replaced: nothing of it is taken yet.</summary>
+    /// <summary>Follows the table: new rewards are not taken yet, those that are gone are forgotten, and the taken stay taken.</summary>
     public virtual void Init(int group)
     {
         var rewards = DataTable.I.GetPassItemDataList(Group = group);
         MaxLevel = rewards.Max(reward => reward.Level);
-        if (PassItemStates.ContainsKey(rewards[0].Hash))
-            return;
-
-        PassItemStates.Clear();
-        rewards.ForEach(reward => PassItemStates[reward.Hash] = ePassItemState.None);
+        PassItemStates = rewards.ToDictionary(reward => reward.Hash, reward => PassItemStates.GetValueOrDefault(reward.Hash));
     }
 
     /// <summary>Only ever raises it.</summary>
@@ -46,9 +42,8 @@ public class UserPassPart
         (reward.IsFree || IsPaid) && PassItemStates.TryGetValue(reward.Hash, out var state) && state == ePassItemState.None;
 
     /// <summary>The level of each reward that waits up to <paramref name="level"/>.</summary>
-    public List<int> CanReceiveProduct(int level) => DataTable.I.GetPassItemDataList(Group)
-        .FindAll(reward => reward.Level <= level && IsOpen(reward))
-        .ConvertAll(reward => reward.Level);
+    public List<int> CanReceiveProduct(int level) =>
+        [.. DataTable.I.GetPassItemDataList(Group).Where(reward => reward.Level <= level && IsOpen(reward)).Select(reward => reward.Level)];
 
     public void CheckClear() => IsClear |= Level == MaxLevel;
 

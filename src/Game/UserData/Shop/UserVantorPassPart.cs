@@ -30,6 +30,10 @@ public sealed class UserVantorPassPart : UserPassPart
     public bool IsStarted { get; set; }
 
     public bool IsEnded { get; set; }
+
+    /// <summary>Earned today.</summary>
+    public int Crowns => Exp / KillsPerCrown;
+
     public bool HasAllCrownsOfTheDay => Exp >= KillsPerCrown * DataTable.Info.VantorPassCrownCount;
 
     private static int KillsPerCrown => DataTable.Info.VantorPassBossMonsterCount;
@@ -46,10 +50,16 @@ public sealed class UserVantorPassPart : UserPassPart
     public override void DailyCheck()
     {
         base.DailyCheck();
-        Exp = CurrentRepeatRewardCount = ReceivedRepeatRewardCount = 0;
+        ResetVantorPassExp();
         isShowLevelUpByCashPopup = false;
-        AttendanceDays++;
         UpdateEventStatus();
+    }
+
+    /// <summary>Begins a new day of crowns, at the reset or for diamonds.</summary>
+    public void ResetVantorPassExp()
+    {
+        Exp = CurrentRepeatRewardCount = ReceivedRepeatRewardCount = 0;
+        AttendanceDays++;
     }
 
     public void UpdateEventStatus()
@@ -70,7 +80,7 @@ public sealed class UserVantorPassPart : UserPassPart
             return;
 
         TotalExp = KillsPerCrown;
-        UserContainer.Pass.PassQuestCounts[eQuest.VantorPassLevel] = Level = 1;
+        Level = 1;
     }
 
     /// <summary>One boss kill.</summary>
@@ -100,13 +110,13 @@ public sealed class UserVantorPassPart : UserPassPart
 
     public void SendUnclaimedRewardsByMail()
     {
-        var rewards = DataTable.I.GetPassItemDataList(Group).FindAll(reward => PassManager.I.CanReceiveReward(reward, false));
+        var rewards = PassManager.I.GetRewards(Group);
         if (rewards.Count == 0)
             return;
 
         int season = Group - SeasonOffset;
         rewards.ForEach(reward => ReceiveProduct(reward.Hash));
-        UserContainer.Mail.Send(DataTable.Info.VantorPassMailTID, rewards.Select(reward => (reward.ItemTID, reward.Amount)), false, season);
+        UserContainer.Mail.Send(DataTable.Info.VantorPassMailTID, rewards.Select(reward => (reward.ItemID, reward.Amount)), false, season);
         FenwixLog.Log($"반토르 패스 {season} 미수령 보상 발송 완료");
         FenwixLog.Log($"보상 개수 : {UserContainer.Mail.Mails[^1].ItemDict.Count}");
     }

@@ -23,8 +23,6 @@ public sealed class Frames : IPainter
         Framed("image_itemslot_hexagon_empty", Empty(Hexagon)),
         Framed("image_itemslot_circle_empty", Empty(Circle)),
         Round("ring", Size, Line(Circle(6), White, 10)),
-        Round("panel_pass_stage", 108, Slot(Hexagon, Lilac, Plum0, Diagonal("#8A63AE", Plum2)).Scaled(108 / Size)),
-        Round("panel_pass_stage_vantor", 108, Slot(Hexagon, GoldRim, "#6D254A", Diagonal(Pink, "#A82E6E")).Scaled(108 / Size)),
     ];
 
     private static IEnumerable<Picture> Tiles() =>

@@ -7,10 +7,13 @@ public sealed class PassItemData : TableRow
     [Ref<ShopData>] public readonly int Group;    // the pass
     public readonly int Level;
     public readonly bool IsFree;
-    public readonly bool IsAdViewable;            // a video claims it too
+    public readonly bool IsAdViewable;            // only a video claims it
     [TextKey("current", "max")] public readonly string ConditionDescKey = "";
     public readonly eQuest ConditionKind;
     public readonly int ConditionValue;
     [Ref<ItemData>] public readonly int ItemTID;
     [Positive] public readonly int Amount;
+
+    /// <summary>It belongs to a season.</summary>
+    public bool IsPremium => ConditionKind == eQuest.VantorPassLevel;
 }

@@ -17,7 +17,7 @@ public sealed class ShopData : TableRow
     public readonly eContentUnlockCondition UnlockKind;                 // the event that makes it appear
     public readonly int UnlockValue;
     public readonly eDateTime SalePeriod;                               // after which SaleQuantity can be bought again; None: never
-    public readonly eDateTime UnlockSalePeriod;                         // how long it stays after appearing; None: for good
+    public readonly eDateTime UnlockSalePeriod;                         // after which an offer may come back; None: never
     public readonly int SaleQuantity;
     public readonly eDateTime BonusPeriod;                              // of the first-purchase bonus
     public readonly int TimeLimit;                                      // of an event package

@@ -5,6 +5,8 @@ public class UIPopupItemDesc : UIBase
 {
     [Bind] private readonly Image itemFrame = null!;
     [Bind] private readonly Image itemIcon = null!;
+    [Bind] private readonly Image costumeIcon = null!;
+    [Bind] private readonly Node Description = null!;
     [Bind] private readonly Text itemNameText = null!;
     [Bind] private readonly Text itemDescText = null!;
     [Bind] private readonly Text itemDescText2 = null!;
@@ -70,6 +72,17 @@ public class UIPopupItemDesc : UIBase
     {
         itemFrame.Sprite = GameDef.GetFrame(currency);
         itemIcon.Sprite = currency == eCurrency.None ? icon : currency.GetIcon();
+    }
+
+    /// <summary>A costume shows its portrait on gold, and has no description.</summary>
+    protected void SetCostume(CostumeData costume)
+    {
+        itemFrame.Sprite = GameDef.Frames[eGrade.Legendary];
+        itemIcon.SetActive(false);
+        costumeIcon.SetActive(true);
+        costumeIcon.Sprite = costume.GetIcon();
+        itemNameText.Key = costume.NameKey;
+        Description.SetActive(false);
     }
 
     protected void SetItemCountText(int amount) => SetItemCountText(amount > 0 ? $"{amount}" : "");

@@ -22,6 +22,16 @@ public sealed class UIGridCellShopItemSmall : Component
         IconImage.Sprite = isGraded ? item.Icon : content.GetIcon();
     }
 
+    public void Init(PassItemBundle bundle)
+    {
+        var item = bundle.First.GetItemData()!;
+        FrameButton.IsEnabled = bundle.First.HasNameDesc();
+        FrameButton.SetListener(() => UI.ShowPopup<UIPopupPassItemDesc>(popup => popup.Show(bundle.First, bundle.Amount)));
+        FrameImage.Sprite = GameDef.GetFrame(item.GetCurrencyType());
+        IconImage.Sprite = item.GetIcon();
+        AmountText.Content = $"{bundle.Amount}";
+    }
+
     /// <summary>Some amounts grow with the player.</summary>
     public void AmountRefresh() => AmountText.Content = shopItemData switch
     {
