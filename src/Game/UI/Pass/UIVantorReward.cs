@@ -3,9 +3,8 @@ namespace Quorvan;
 /// <summary>The costume of a season, standing, with its two skills.</summary>
 public sealed class UIVantorReward : Component
 {
-    [Bind] private readonly SkeletonView character = null!;
+    [Bind] private readonly FigurePreview character = null!;
     [Bind] private readonly Text costumeName = null!;
-    [Bind] private readonly CostumeStars Stars = null!;
     [Bind("ActiveSkill")] private readonly UIGridCellCostumeSkill uIGridCellCostumeSkill_Active = null!;
     [Bind("PassiveSkill")] private readonly UIGridCellCostumeSkill uIGridCellCostumeSkill_Passive = null!;
 
@@ -26,12 +25,6 @@ public sealed class UIVantorReward : Component
 
         costumeData = costume.Data;
         costumeName.Key = costumeData.NameKey;
-        Stars.Set(costumeData.StarGrade);
-        Assets.Load<SkeletonData>(costumeData.SkeletonName + SkeletonData.KeyEnding, figure =>
-        {
-            character.Data = figure;
-            character.Play(0, "idle", loop: true);
-            character.Play(1, "face_normal_1", loop: true);
-        }, Node);
+        character.Show(costumeData);
     }
 }

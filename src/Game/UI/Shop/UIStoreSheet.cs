@@ -14,7 +14,7 @@ public sealed class UIStoreSheet : UIBase
     /// <param name="isInStock">False for a diamond bundle that was handed out today.</param>
     public void Show(ShopData product, bool isInStock)
     {
-        NameText.Content = Localizing.Get(product.NameKey).Replace("{0}", $"{PassManager.I.GetCurrentSeasonValue()}");
+        NameText.Set("0", product.TID - UserVantorPassPart.SeasonOffset).Key = product.NameKey;
         PriceText.Content = $"<s>{ShopManager.I.GetPrice(product)}</s>";
         RationText.SetActive(product.Kind == eShopProduct.Dia);
         RationText.Key = isInStock ? "store_once_a_day" : "store_tomorrow";

@@ -1,0 +1,126 @@
+using static Quorvan.Tests.ShopScene;
+
+namespace Quorvan.Tests;
+
+public sealed class StoreTests
+{
+    private const int Pinch = 2001, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
+
+    [Theory]
+    [InlineData("en", 10, "$10")]
+    [InlineData("ko", 10_000, "10,000원")]
+    public void Prices_are_in_the_money_of_the_language(string language, int amount, string text)
+    {
+        using var player = new TestPlayer();
+        Localization.Locale = language;
+
+        Assert.Equal(new StorePrice(amount, text), ShopManager.Store.GetPrice(Row(2006).PID));
+        Assert.Null(ShopManager.Store.GetPrice(Row(OddsAndEnds).PID));
+    }
+
+    [Fact]
+    public void The_sheet_can_be_cancelled_and_hands_a_bundle_out_once_a_day()
+    {
+        using var scene = new ShopScene();
+        int before = Wallet[eCurrency.Dia];
+        Order(scene);
+        scene.Tap("UIStoreSheet/CancelButton");
+        scene.Host.Run(0.5f);
+        Assert.Equal(before, Wallet[eCurrency.Dia]);
+
+        Order(scene);
+        scene.Tap("UIStoreSheet/OkButton");
+        scene.CloseRewards();
+        scene.Kill(TimeSpan.FromDays(-1));
+        Order(scene);
+        Assert.Equal((before + 200, false), (Wallet[eCurrency.Dia], scene.Host.IsShown("UIStoreSheet/OkButton")));
+        Assert.Contains("today", scene.Host.Read("RationText"));
+
+        scene.Kill(TimeSpan.FromDays(2));
+        Order(scene);
+        Assert.True(scene.Host.IsShown("UIStoreSheet/OkButton"));
+
+        static void Order(ShopScene scene)
+        {
+            scene.OpenShop();
+            scene.Tap($"{Cell(Pinch)}/BuyButton");
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_purchase_cut_off_before_or_after_its_grant_arrives_once(bool wasGranted)
+    {
+        using var scene = new ShopScene();
+        int before = Wallet[eCurrency.DungeonKey_DiaWanted];
+        var store = Stage.Provide<IAppStore>(new ForgetfulStore());
+        if (wasGranted)
+            UserContainer.I.Purchase(Row(AlleyKeys));
+        else
+            Tasks.Forget(store.BuyAsync(Row(AlleyKeys).PID));
+
+        for (int start = 0; start < 2; start++)
+        {
+            scene.Kill();
+            Assert.Equal(before + 2, Wallet[eCurrency.DungeonKey_DiaWanted]);
+            Assert.Empty(ShopManager.Store.Receipts);
+        }
+    }
+
+    [Fact]
+    public void A_late_answer_reaches_its_own_caller_after_the_popup_has_gone_and_other_things_were_bought()
+    {
+        using var scene = new ShopScene();
+        var store = new TestStore { IsSlow = true };
+        List<string> heard = [];
+        UI.ShowPopup<UIPopupCurrencyPackage>(offer =>
+            offer.Show(AlleyKeys, eCurrency.DungeonKey_DiaWanted, PopupOptions.None, () => heard.Add("keys")));
+        scene.Tap("UIPopupCurrencyPackage/BuyButton");
+        scene.Tap("UIPopupCurrencyPackage/BuyButton");
+        scene.Tap("UIPopupCurrencyPackage/CloseButton");
+        UserContainer.I.Purchase(Row(OddsAndEnds), (_, _) => heard.Add("odds"));
+        scene.CloseRewards();
+
+        store.Answer(isPaid: true);
+        scene.CloseRewards();
+
+        Assert.Equal(["odds", "keys"], heard);
+        Assert.Equal((1, false), (Shop.PurchaseCounts[AlleyKeys], UserContainer.I.IsPurchasing));
+    }
+
+    [Fact]
+    public void A_failure_is_told_and_the_product_can_be_ordered_again()
+    {
+        using var scene = new ShopScene();
+        var store = new TestStore { IsSlow = true };
+        UserContainer.I.Purchase(Row(Pinch));
+
+        store.Fail();
+        scene.Host.Run(0.2f);
+
+        Assert.Contains("could not finish", scene.Host.Read("UIPopup/MessageText"));
+        Assert.Equal((0, false), (Shop.PurchaseCounts[Pinch], UserContainer.I.IsPurchasing));
+    }
+
+    [Theory]
+    [InlineData(eShopItem.Item)]
+    [InlineData(eShopItem.Costume)]
+    public void A_bought_costume_is_owned(eShopItem kind)
+    {
+        using var player = new TestPlayer(() => new TestTables().Change<ShopItemData>(new { Kind = kind }, row => row.ShopTID == SunKnight).Use());
+        _ = new TestStore();
+
+        UserContainer.I.Purchase(Row(SunKnight));
+
+        Assert.True(UserContainer.Costume.Costumes[107].IsOwned);
+    }
+
+    /// <summary>Never hears that a purchase is finished, as if the program had been killed just before.</summary>
+    private sealed class ForgetfulStore : LocalAppStore, IAppStore
+    {
+        void IAppStore.Finish(StoreReceipt receipt) { }
+
+        protected override Task<bool> AskAsync(ShopData product, bool isInStock) => Task.FromResult(true);
+    }
+}
