@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-// One rule for each key. Those of daily quests, attendance boards and passes come with their contents; until then they never light.
+// One rule for each key.
 public sealed partial class RedDot
 {
     private static UserContainer User => UserContainer.I;

@@ -4,13 +4,12 @@ namespace Quorvan;
 public sealed class UIVantorPassIAP : Component
 {
     [Bind] private readonly Text passName = null!;
-    [Bind] private readonly Text ExpireTimeText = null!;
+    [Bind] private readonly TimeLeftText ExpireTimeText = null!;
     [Bind] private readonly Button VantorPassLevel = null!;
     [Bind] private readonly UIRemainedTimeBalloon UIRemainedTimeBalloon = null!;
+    [Bind] private readonly TimeLeftText BalloonText = null!;
     [Bind(From.Below)] private readonly PassBuyButton Purchase = null!;
     [Bind(From.Below)] private readonly UIVantorQuest uIVantorQuest = null!;
-
-    private readonly TimeSpanVariable timeLeft = new();
 
     public void Refresh(UserVantorPassPart season)
     {
@@ -18,20 +17,14 @@ public sealed class UIVantorPassIAP : Component
         passName.Set("0", season.Group - UserVantorPassPart.SeasonOffset).Key = data.NameKey;
         Purchase.Refresh(data);
         uIVantorQuest.Refresh(season);
-        timeLeft.Value = season.EndTime;
+        ExpireTimeText.End = season.EndTime;
     }
 
-    protected override void OnCreated()
-    {
-        ExpireTimeText.Set("short", timeLeft);
-        VantorPassLevel.Clicked += ShowTimeToNewCrowns;
-    }
-
-    protected override void Update() => ExpireTimeText.Refresh();
+    protected override void OnCreated() => VantorPassLevel.Clicked += ShowTimeToNewCrowns;
 
     private void ShowTimeToNewCrowns()
     {
-        UIRemainedTimeBalloon.Node.GetBelow<Text>()!.Set("short", new TimeSpanVariable(UserContainer.Basic.NextResetTime));
+        BalloonText.End = UserContainer.Basic.NextResetTime;
         UIRemainedTimeBalloon.SetActive(true);
         UIRemainedTimeBalloon.AdjustPosition();
     }

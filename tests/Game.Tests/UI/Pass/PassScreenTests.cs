@@ -159,7 +159,7 @@ public sealed class PassScreenTests
         Assert.StartsWith("Season 2", host.Read("passName"));
 
         // The free slots of three levels: diamonds twice, and dice.
-        var mail = Assert.Single(UserContainer.Mail.Mails, mail => mail.TID == DataTable.Info.VantorPassMailTID);
+        var mail = Assert.Single(UserContainer.Mail.Mails, mail => mail.PrescribedMailTID == DataTable.Info.VantorPassMailTID);
         Assert.Equal([80, 5], mail.ItemDict.Values.Select(item => item.Count));
     }
 

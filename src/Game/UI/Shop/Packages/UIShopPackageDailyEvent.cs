@@ -15,7 +15,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
     [Bind] private readonly Node? Gift = null;
     [Bind] private readonly Node? GiftPackagingText = null;
     [Bind] private readonly Node? RemainingTime = null;
-    [Bind] private readonly Text? RemainingTimeProgressText = null;
+    [Bind] private readonly TimeLeftText? RemainingTimeProgressText = null;
     [Bind] private readonly Image? RemainingTimeProgressImage = null;
     [Bind("BuyButton/Badge")] private readonly UIRedDot? UIRedDot = null;
 
@@ -23,7 +23,6 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
     [Bind] private readonly Text? EventPackageTimeLimitText = null;
     [Bind] private readonly Image? EventPackageTimeLimitFill = null;
 
-    private readonly TimeSpanVariable timeLeft = new();
     private List<ShopItemData> contents = [];
     private bool canReceiveFreePackage;
 
@@ -38,7 +37,6 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         base.Init(product);
         contents = DataTable.I.GetShopItemDataList(product.TID);
         Goods.Show(contents);
-        RemainingTimeProgressText?.Set("short", timeLeft);
         if (product.IsFree)
             UIRedDot?.RegisterKeyWithRedDot(BadgeKey);
         else if (IsEvent)
@@ -115,10 +113,10 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         if (RemainingTime is not { IsActive: true })
             return;
 
-        timeLeft.Value = IsEvent ? UserContainer.Basic.NextResetTime : Record.NextPurchaseTime;
+        var end = IsEvent ? UserContainer.Basic.NextResetTime : Record.NextPurchaseTime;
         double hours = IsEvent ? TimeSpan.HoursPerDay : DataTable.Info.ShopFreeDailyPackageCooldownHour;
-        RemainingTimeProgressImage?.Fill = (float)(timeLeft.TimeSpan.TotalHours / hours);
-        RemainingTimeProgressText?.Refresh();
+        RemainingTimeProgressImage?.Fill = (float)((end - Clock.Now).TotalHours / hours);
+        RemainingTimeProgressText?.End = end;
     }
 
     private void UpdateTimeLimitEventPackage()

@@ -4,11 +4,10 @@ namespace Quorvan;
 public sealed class UIShopPackageSpecial : UIShopPackage
 {
     [Bind] private readonly Node ExpireTime = null!;
-    [Bind] private readonly Text ExpireTimeText = null!;
+    [Bind] private readonly TimeLeftText ExpireTimeText = null!;
     [Bind] private readonly Node ItemRoot = null!;
     [Bind] private readonly GoodsFan ItemSmallRoot = null!;
 
-    private readonly TimeSpanVariable timeLeft = new();
     private ShopItemData? ItemEffectData;
 
     public override void Init(ShopData product)
@@ -39,14 +38,7 @@ public sealed class UIShopPackageSpecial : UIShopPackage
         base.Refresh();
         var effect = ItemEffectData is null ? null : UserContainer.Shop.ActivedItemEffects.GetValueOrDefault(ItemEffectData.ItemEffect);
         ExpireTime.SetActive(effect is not null);
-        timeLeft.Value = effect?.EndTime ?? default;
-        ExpireTimeText.Set("short", timeLeft);
-    }
-
-    protected override void Update()
-    {
-        if (ExpireTime.IsActive)
-            ExpireTimeText.Refresh();
+        ExpireTimeText.End = effect?.EndTime ?? default;
     }
 
     private void ShareWidth()
