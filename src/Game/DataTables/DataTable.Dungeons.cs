@@ -26,7 +26,7 @@ public sealed partial class DataTable
 
     /// <summary>The band of difficulties that this one falls in.</summary>
     public DungeonData? GetDungeonData(int identifier, int difficulty) =>
-        DungeonDataDic.All(identifier)?.FindLast(row => row.Difficulty <= difficulty);
+        DungeonDataDic[identifier].FindLast(row => row.Difficulty <= difficulty);
 
     public ReadOnlyList<DungeonWaveData> GetDungeonWaves(int identifier) => DungeonWaveDataDic[identifier];
 

@@ -14,9 +14,9 @@ public sealed class GameScene : IDisposable
         Open();
     }
 
-    private GameScene(Action? prepare)
+    private GameScene(Action? prepare, Action? prepareStage)
     {
-        Player = new TestPlayer();
+        Player = new TestPlayer(prepareStage);
         AdvancedPlayer.Become();
         prepare?.Invoke();
         Open();
@@ -32,7 +32,8 @@ public sealed class GameScene : IDisposable
 
     /// <summary>The gallery's player, for whom all contents are open.</summary>
     /// <param name="prepare">Changes his records before the scene loads.</param>
-    public static GameScene Advanced(Action? prepare = null) => new(prepare);
+    /// <param name="prepareStage">Runs at every start before his records load: for other tables or services.</param>
+    public static GameScene Advanced(Action? prepare = null, Action? prepareStage = null) => new(prepare, prepareStage);
 
     public static UserDungeonPart Record(eBattleContent dungeon) => UserContainer.Dungeon.Dungeons[dungeon];
 

@@ -126,6 +126,7 @@ public sealed class PassScreenTests
         scene.Host.Run(0.5f);
         Assert.False(scene.Host.IsShown(Question));
 
+        scene.Host.Roll("UIVantorPass/List", -2);
         scene.Tap("levelUpByCash");
         scene.Host.Run(0.5f);
         scene.Host.PressBack();

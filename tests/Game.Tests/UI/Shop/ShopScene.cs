@@ -8,7 +8,7 @@ public sealed class ShopScene : IDisposable
     /// <param name="tables">Changes the tables of every start.</param>
     public ShopScene(Func<TestTables, TestTables>? tables = null)
     {
-        game = GameScene.Advanced(() => tables?.Invoke(new TestTables()).Use());
+        game = GameScene.Advanced(prepareStage: () => tables?.Invoke(new TestTables()).Use());
         Pause();
     }
 

@@ -10,8 +10,7 @@ public sealed class ShopScreenTests
     [Fact]
     public void Every_row_of_the_three_pages_is_bought_by_taps_and_gives_exactly_its_contents()
     {
-        using var scene = new ShopScene(tables => tables.Change<ShopData>(
-            new { UnlockKind = eContentUnlockCondition.None }, row => row.UnlockKind != eContentUnlockCondition.OnlyExpedition));
+        using var scene = new ShopScene(tables => tables.Change<ShopData>(new { UnlockValue = 0 }, row => PageOf(row) is not null));
         var onSale = DataTable.I.GetShopDataList().Where(row => PageOf(row) is not null && UIShop.CheckShopPackageActivity(row)).ToList();
         Assert.Equal(23, onSale.Count);
 
@@ -141,6 +140,7 @@ public sealed class ShopScreenTests
 
         scene.Host.Run(1);
 
+        Assert.Single(scene.Host.TakeErrors());
         Assert.Equal(("$4.99", "<s>25</s>"), (Text("PriceText"), Text("OriginalPriceText")));
         string Text(string name) => scene.Host.Find($"UIShopPackagePopup/{name}").Get<Text>()!.Content;
     }
@@ -205,9 +205,11 @@ public sealed class ShopScreenTests
     public void A_tile_opens_the_detail_of_its_item()
     {
         using var scene = new ShopScene();
-        scene.OpenShop(UIShop.eTab.Event);
+        UI.ShowPopup<UIShopPackagePopup>(offer => offer.Show(Suitcase));
+        scene.Host.Run(1);
 
-        scene.Tap($"{Cell(Suitcase)}/Goods/FrameImage");
+        scene.Host.Tap(scene.Host.Find("UIShopPackagePopup/ItemSmallRoot").Children[0]);
+        scene.Host.Run(0.2f);
 
         Assert.True(scene.Host.IsShown("UIBuddyDetail"));
     }

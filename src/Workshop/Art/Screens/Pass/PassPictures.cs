@@ -18,6 +18,7 @@ public sealed class PassPictures : IPainter
         Marker("panel_pass_stage_vantor", Gold, "#FFE9A8", "#F5AE38"),
         Marker("panel_pass_stage", "#8FE0C8", "#D8FFE8", "#5CD0A8"),
         Marker("panel_pass_stage_off", Hairline, "#5F4278", "#3E2257"),
+        Picture.Icon("pass_lantern", Glow(0, 0, 54) + Lantern(), Atlas),
         Round("pass_level", 128, Fill(Ellipse(0, 0, 62), Gold) + Fill(Ellipse(0, 0, 56), Vertical("#FF9AB8", "#C2366E")), Atlas),
         Round("pass_crown_place", 84, Fill(Ellipse(0, 0, 40), Plum0, .75) + Crown("#7A6590").At(0, -2, .62).Faded(.55), Atlas),
     ];
