@@ -10,6 +10,7 @@ public sealed record Options
     private static readonly Option[] ForPlayers =
     [
         new("--data", "DIR", "keep saves and preferences in this folder", (all, text) => all with { Data = Path.GetFullPath(text) }),
+        new("--cloud", "DIR", "keep accounts and cloud saves here", (all, text) => all with { Cloud = Path.GetFullPath(text) }),
         new("--language", "en|ko", "speak this language", (all, text) => text is "en" or "ko" ? all with { Language = text } : null),
         new("--size", "540x960", "open the window at this size", (all, text) => all with { Size = ParseSize(text) }),
         new("--help", "", "show this list", (all, _) => all with { WantsHelp = true }),
@@ -29,6 +30,7 @@ public sealed record Options
     ];
 
     public string? Data { get; private init; }
+    public string? Cloud { get; private init; }
     public string? Language { get; private init; }
     public (int Width, int Height)? Size { get; private init; }
     public bool WantsHelp { get; private init; }

@@ -43,7 +43,11 @@ internal sealed class Session : IDisposable
     {
         PrepareStage();
         if (Options.DataFolder is { } folder)
+        {
             OpenStore(folder);
+            OpenServices(folder);
+        }
+
 
         if (Options.Gallery is null)
             OpenTitle();
@@ -102,12 +106,20 @@ internal sealed class Session : IDisposable
         try
         {
             Preferences.Use(new FileStore(folder));
-            Stage.Provide<ICloudSave>(new FolderCloudSave(Path.Combine(folder, "cloud")));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             throw new StartFailure(failure.Message);
         }
+    }
+
+    /// <summary>What would be outside services keeps its files beside the save.</summary>
+    private void OpenServices(string folder)
+    {
+        var settings = Stage.Provide(ServiceSettings.Read(folder));
+        new CloudFolder(folder, Options.Cloud ?? settings.CloudFolder) { IsInline = Options.Simulate is not null }.Provide();
+        Stage.Provide(new EventJournal(folder));
+        Stage.Provide<INotificationService>(new ReminderList(folder));
     }
 
     private void Print(LogLine line)

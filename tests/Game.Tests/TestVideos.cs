@@ -19,7 +19,7 @@ public sealed class TestVideos : IVideoService
     public bool IsVideoAvailable { get; set; } = true;
     public bool IsPlaying { get; private set; }
 
-    public void Start() { }
+    public void Start(string appKey, bool enablesTestSuite) { }
 
     public void Show() => IsPlaying = true;
 

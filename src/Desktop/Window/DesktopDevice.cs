@@ -1,4 +1,3 @@
-using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
@@ -6,7 +5,9 @@ namespace Quorvan.Desktop;
 /// <summary>The computer that the window is open on.</summary>
 internal sealed class DesktopDevice : IDevice
 {
-    public bool IsNetworkReachable => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>All of them work on this computer, so none needs a network.</summary>
+    public bool IsNetworkReachable => true;
+
     public Rect SafeArea => new(default, Screen.Size);
     public float? BatteryLevel => Sdl.SDL_GetPowerInfo(out _, out int percent) != 0 && percent >= 0 ? percent / 100f : null;
     public string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
@@ -21,11 +22,10 @@ internal sealed class DesktopDevice : IDevice
     public string Language => Take(Sdl.SDL_GetPreferredLocales(), static list => Marshal.PtrToStringUTF8(Marshal.ReadIntPtr(list))) ?? "en";
 
     /// <summary>Addresses also come from remote settings, and the system would as readily start a program as a browser.</summary>
-    public void Open(string address)
+    public bool Open(string address)
     {
         bool isAddress = Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto";
-        if (!isAddress || Sdl.SDL_OpenURL(uri!.AbsoluteUri) != 0)
-            Log.Warning($"Could not open '{address}'.");
+        return isAddress && Sdl.SDL_OpenURL(uri!.AbsoluteUri) == 0;
     }
 
     private static string? Take(nint memory, Func<nint, string?> read)

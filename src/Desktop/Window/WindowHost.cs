@@ -122,7 +122,7 @@ internal sealed class WindowHost : Game
         }
 
         if (isMinimised)
-            Thread.Sleep(100);
+            WaitMinimised();
         if (isMinimised || !RunFrames())
             SuppressDraw();
     }
@@ -145,6 +145,13 @@ internal sealed class WindowHost : Game
     {
         speakers?.Dispose();
         base.Dispose(disposing);
+    }
+
+    private static void WaitMinimised()
+    {
+        if (Stage.Provided<INotificationService>() is ReminderList reminders && reminders.TakeDue(Clock.Now) is { } due)
+            SystemNotification.Show(due, reminders.ChannelName);
+        Thread.Sleep(100);
     }
 
     private bool Has(uint flags) => (Sdl.SDL_GetWindowFlags(Window.Handle) & flags) != 0;

@@ -3,6 +3,7 @@ namespace Quorvan.Engine;
 /// <summary>What the game asks of the machine that it runs on.</summary>
 public interface IDevice
 {
+    /// <summary>Whether the game's services can be reached.</summary>
     bool IsNetworkReachable { get; }
 
     /// <summary>In pixels of the <see cref="Screen"/>.</summary>
@@ -19,8 +20,15 @@ public interface IDevice
     /// <summary>The two letters of the language that the system speaks, such as "ko".</summary>
     string Language { get; }
 
-    /// <summary>Opens a web or mail address in the player's own program for it.</summary>
-    void Open(string address);
+    bool CanVibrate => false;
+
+    /// <summary>Opens a web or mail address in the player's own program for it; false if the system cannot.</summary>
+    bool Open(string address);
+
+    /// <summary>Once, before the first haptic or vibration.</summary>
+    void PrepareVibration()
+    {
+    }
 
     /// <summary>One of the system's own short taps, such as "Success" or "Light". A device without them does nothing.</summary>
     void PlayHaptic(string name)

@@ -4,6 +4,8 @@ namespace Quorvan.Engine;
 public sealed class StandInDevice : IDevice
 {
     public bool IsNetworkReachable { get; set; } = true;
+    public bool OpensAddresses { get; set; } = true;
+    public bool CanVibrate { get; set; }
     public string Clipboard { get; set; } = "";
     public float? BatteryLevel { get; set; }
     public string Model => "Stand-in";
@@ -20,7 +22,11 @@ public sealed class StandInDevice : IDevice
 
     public Rect SafeArea => new(new Vector2(Notches.Left, Notches.Bottom), Screen.Size - new Vector2(Notches.Right, Notches.Top));
 
-    public void Open(string address) => Opened.Add(address);
+    public bool Open(string address)
+    {
+        Opened.Add(address);
+        return OpensAddresses;
+    }
 
     public void PlayHaptic(string name) => Felt.Add(name);
 

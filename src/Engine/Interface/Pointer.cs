@@ -89,7 +89,8 @@ public sealed class Pointer
         hits.Clear();
         foreach (var canvas in Stage.Service<Canvases>().BackToFront)
         {
-            if (canvas is { IsActive: true, StandsAlone: true })
+            // What is not drawn takes no taps either.
+            if (canvas is { IsActive: true, StandsAlone: true } && Camera.UI.Sees(canvas.Node))
                 Collect(canvas.Node, point, isTop: true);
         }
 

@@ -3,6 +3,8 @@ namespace Quorvan;
 /// <summary>What the game does with the stage's cameras, which fit themselves to the screen: the shake and the sleep screen.</summary>
 public sealed class GameCamera : MonoSingleton<GameCamera>
 {
+    public static bool IsAsleep => Camera.UI.Layers == Layer.SleepUI;
+
     /// <summary>While the game sleeps nothing is drawn but the sleep screen.</summary>
     public void SleepMode(bool on) => (Camera.Game.Layers, Camera.UI.Layers) = on ? (default, Layer.SleepUI) : (Layer.Default, Layer.UI);
 

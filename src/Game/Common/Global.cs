@@ -14,8 +14,8 @@ public static class Global
     public const float MaximumRatio = 9f / 16;
 
     // The desktop program follows the rules of the Android build.
-    public static bool IsAndroid => true;
-    public static bool IsIos => false;
+    public static bool IsAndroid => !IsIos;
+    public static bool IsIos { get => I.IsIos; set => I.IsIos = value; }
     public static string PlatformName => IsAndroid ? "Android" : IsIos ? "iOS" : "NotMobile";
 
     /// <summary>Switches on what is meant for the developer's own desk: hot keys, extra log lines.</summary>
@@ -58,7 +58,7 @@ public static class Global
     {
         public eEnvironmentType EnvironmentType;
         public bool IsAllowDevMode = true;
-        public bool IsDevForced, IsEditor;
+        public bool IsDevForced, IsEditor, IsIos;
         public bool IsSkillDev, IsBuddyTraitDev, IsShowCharacterInfoDev, IsShowSkillDamageDev, IsAccountSelectedByTool;
     }
 }

@@ -11,6 +11,8 @@ public sealed class VibrateManager : Singleton<VibrateManager>
 
     private static IDevice? AllowedDevice => UserContainer.Setting.IsVibrate ? Device.Current : null;
 
+    public void Init() => Device.Current.PrepareVibration();
+
     public void ViberateIOS(NotificationFeedbackStyle style = NotificationFeedbackStyle.Success) => AllowedDevice?.PlayHaptic($"{style}");
 
     public void ViberateIOS(ImpactFeedbackStyle style) => AllowedDevice?.PlayHaptic($"{style}");

@@ -186,7 +186,7 @@ public sealed partial class GameProcess
 
     private static void AskForReview()
     {
-        if (!UI.Exists("UIReview", incluedReserved: true))
-            UI.ShowPopup("UIReview");
+        if (!UI.Exists<UIReview>(incluedReserved: true))
+            UI.ShowPopup<UIReview>(popup => popup.Show());
     }
 }

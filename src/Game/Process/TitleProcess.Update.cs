@@ -33,7 +33,7 @@ public sealed partial class TitleProcess
             bool isAnswered = false;
             Popup.I.ShowOKNonClosable("popup_system_0001", () => isAnswered = true);
             yield return Wait.Until(() => isAnswered);
-            Device.Current.Open(LiveContentManager.I.GetIOSAppstore_URL);
+            Links.Open(LiveContentManager.I.GetIOSAppstore_URL);
         }
     }
 }

@@ -11,10 +11,12 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
 
     private Tween? progress;
     private Routine? startUp;
-    private bool IsGameStart;
 
     public bool IsAgreed { get; set; }
     public Exception? StartUpFailure => startUp?.Failure;
+
+    /// <summary>The game has been asked to start.</summary>
+    public bool IsGameStart { get; private set; }
 
     /// <summary>Only the first call counts, so the button and the automatic start cannot both change the scene.</summary>
     public async Task StartGameAsync(bool withSignInAnonymously)
@@ -26,6 +28,7 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         if (withSignInAnonymously)
             await AuthManager.I.SignInAsync();
 
+        AnalyticsManager.SetCrashUserId(AuthManager.GetCloudUserID());
         ContentObserver.I.ChangeScene("Game");
     }
 
@@ -94,6 +97,7 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         Tasks.Forget(AnalyticsManager.I.InitializeAsync());
         yield return Wait.NextFrame;
 
+        VibrateManager.I.Init();
         if (Global.IsAllowDevMode && !Global.IsEditor)
             Assets.Instantiate(nameof(Reporter), Scenes.Lasting);
         yield return Wait.For(Localizing.CoInit());
@@ -110,11 +114,14 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
 
     private IEnumerator<Wait> CoInitServices()
     {
+        SocialSdkHandler.I.Init();
+        AttributionHandler.I.Init();
         AdsPlayer.I.Init();
         if (!Preferences.HasKey(Global.PREF_KEY_AFTER_SIGN_OUT))
         {
             yield return Wait.For(AuthManager.I.SignInAsync());
             UITitle.SetCloudID(AuthManager.GetCloudUserID());
+            AnalyticsManager.SetCrashUserId(AuthManager.GetCloudUserID());
         }
 
         RemoteConfigManager.I.Init();
@@ -123,6 +130,8 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         if (!UserContainer.Setting.IsNotificationPermissionRequested)
             yield return Wait.For(LocalPushManager.RequestNotificationPermission());
 
+        LocalPushManager.Init();
+        AdsPlayer.I.SetEvent();
         yield return Wait.For(UI.CoPreload(SetLoadingProgress));
     }
 }

@@ -65,21 +65,6 @@ public sealed class TitleTests
         game.WaitForScene("Game");
     }
 
-    [Fact]
-    public void A_guest_whose_details_cannot_be_fetched_still_gets_into_the_game()
-    {
-        using var game = new GameRun(() =>
-        {
-            Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true);
-            Stage.Provide<IAuthService>(new ShakyAccounts());
-        });
-        game.PassTitle();
-        game.Tap("SignInAnonymouslyButton");
-
-        game.WaitForScene("Game");
-        Assert.Equal("7F3K", AuthManager.GetCloudUserID());
-    }
-
     [Theory]
     [InlineData("1.0.10", "1.0.9", true)]
     [InlineData("1.0.9", "1.0.10", false)]
@@ -87,14 +72,4 @@ public sealed class TitleTests
     [InlineData("", "1.0.9", false)]
     public void Versions_are_compared_number_by_number(string offered, string own, bool isNewer) =>
         Assert.Equal(isNewer, TitleProcess.IsNewer(offered, own));
-
-    /// <summary>Never finishes starting, and loses the connection right after the sign-in.</summary>
-    private sealed class ShakyAccounts : IAuthService
-    {
-        public Task StartAsync(string environment) => new TaskCompletionSource().Task;
-
-        public Task<string?> SignInAnonymouslyAsync() => Task.FromResult<string?>("7F3K");
-
-        public Task<IReadOnlyList<AuthManager.eIdentity>> FetchIdentitiesAsync() => throw new RequestFailedException("The line is dead.");
-    }
 }

@@ -6,7 +6,7 @@ public sealed class FidgetTests
     private const int Moves = 3000;
 
     private static readonly string[] WaysOut =
-        ["CancelButton", "OkButton", "ReceiveButton", "MuchGoldButton", "CloseButton", "ToggleButton"];
+        ["CancelButton", "OkButton", "ReceiveButton", "MuchGoldButton", "CloseButton", "ToggleButton", "NoButton", "YesButton"];
 
     [Theory]
     [InlineData(1)]
@@ -22,7 +22,8 @@ public sealed class FidgetTests
 
             Fidget(run.Host, random);
             Assert.True(Front.I.TouchLockCount >= 0);
-            Assert.DoesNotContain(Log.Recent, line => line.Level != LogLevel.Info);
+            Assert.DoesNotContain(Log.Recent, IsComplaint);
+            Assert.DoesNotContain(run.Host.TakeErrors(), IsComplaint);
             if (run.Host.Stage.HasQuit)
                 run.Restart(away: TimeSpan.FromMinutes(random.Next(300)));
         }
@@ -35,6 +36,10 @@ public sealed class FidgetTests
         var gold = UserContainer.Basic.Gold;
         run.Host.RunUntil(() => UserContainer.Basic.Gold > gold, limitSeconds: 120);
     }
+
+    /// <summary>There is no cloud here, and he turns back from the account's chooser; both are rightly logged.</summary>
+    private static bool IsComplaint(LogLine line) =>
+        line.Level != LogLevel.Info && !line.Message.Contains("[AUTH]") && !line.Message.Contains("] Canceled");
 
     private static void Fidget(HeadlessHost host, Random random)
     {
@@ -87,6 +92,14 @@ public sealed class FidgetTests
         }
     }
 
+    private static void Wake(HeadlessHost host)
+    {
+        if (host.IsShown("Slider/Handle"))
+            host.Drag("Slider/Handle", new Vector2(700, 0));
+        else
+            host.Tap("BlackButton");
+    }
+
     /// <summary>He gets into the game and out of every popup by the means that a player has.</summary>
     private static void CalmDown(GameRun run)
     {
@@ -99,7 +112,9 @@ public sealed class FidgetTests
             if (UI.GetCount() == 0)
                 return;
 
-            if (Array.Find(WaysOut, IsReachable) is { } way)
+            if (GameCamera.IsAsleep)
+                Wake(run.Host);
+            else if (Array.Find(WaysOut, IsReachable) is { } way)
                 run.Host.Tap(way);
             else
                 run.Host.PressBack();

@@ -3,7 +3,7 @@ namespace Quorvan.Tests;
 /// <summary>A folder cloud whose calls are listed, and fail when a test says so.</summary>
 public sealed class ScriptedCloud(string folder) : ICloudSave
 {
-    private readonly FolderCloudSave real = new(folder);
+    private readonly CloudFolder files = new(folder);
 
     public List<string> Calls { get; } = [];
 
@@ -24,11 +24,11 @@ public sealed class ScriptedCloud(string folder) : ICloudSave
     public Task DeleteAllAsync() => Call("delete").DeleteAllAsync();
 
     /// <summary>Waits for the calls that are under way.</summary>
-    public void Settle() => real.Dispose();
+    public void Settle() => files.Dispose();
 
     private FolderCloudSave Call(string name)
     {
         Calls.Add(name);
-        return Failures.Remove(name, out var failure) ? throw failure : real;
+        return Failures.Remove(name, out var failure) ? throw failure : new FolderCloudSave(files);
     }
 }

@@ -17,8 +17,10 @@ public sealed class Popup : Singleton<Popup>
         ShowMessageOkCancel(Localizing.Get(messageKey), onOk, onCancel);
 
     /// <summary>Neither the background nor the back key closes it, so its callback is sure to run.</summary>
-    public void ShowOKNonClosable(string messageKey, Action? onOk) =>
-        Open(onOk, view => view.InitKey(messageKey, onlyOk: false), ignoreEscape: true);
+    public void ShowOKNonClosable(string messageKey, Action? onOk) => ShowMessageNonClosable(Localizing.Get(messageKey), onOk);
+
+    public void ShowMessageNonClosable(string message, Action? onOk) =>
+        Open(onOk, view => view.Init(message, onlyOk: false), ignoreEscape: true);
 
     /// <summary>With the sign for a missing connection.</summary>
     public void ShowIcon(string messageKey, Action? onOk = null) => Open(onOk, view =>

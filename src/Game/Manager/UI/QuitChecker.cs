@@ -8,7 +8,7 @@ public sealed class QuitChecker : Component
 
     protected override void Update()
     {
-        if (AdsPlayer.I.IsWatching)
+        if (AdsPlayer.I.IsWatching || GameCamera.IsAsleep)
             return;
 
         if (Global.IsAndroid && Input.IsBackPressed && Front.I.Quitable && IsOnMainStage && !ContentObserver.I.IsTutorialRunning)

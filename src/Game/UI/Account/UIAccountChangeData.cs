@@ -1,7 +1,46 @@
 namespace Quorvan;
 
-/// <summary>Sets the local and the cloud save side by side. It does nothing yet.</summary>
+/// <summary>Sets the device's save beside the account's; the player keeps one. Only in a merge can he turn back.</summary>
 public sealed class UIAccountChangeData : UIBase
 {
-    public void Show(UserBasicData current, UserBasicData cloud, bool isAccountLink) { }
+    [Bind] private readonly UIAccountData UIAcountDataBefore = null!;
+    [Bind] private readonly UIAccountData UIAcountDataAfter = null!;
+    [Bind] private readonly Button SelectCurrentButton = null!;
+    [Bind] private readonly Button SelectNewButton = null!;
+    [Bind] private readonly Button CancelButton = null!;
+
+    private UserBasicData Before = null!;
+    private UserBasicData After = null!;
+
+    public bool IsAccountLink { get; private set; }
+
+    public void Show(UserBasicData before, UserBasicData after, bool isAccountLink)
+    {
+        Before = before;
+        After = after;
+        IsAccountLink = isAccountLink;
+        UIAcountDataBefore.Init(before, UIAccountData.CurrentKey);
+        UIAcountDataAfter.Init(after, UIAccountData.ChangeKey);
+        CancelButton.SetActive(isAccountLink);
+        Show(withTween: true);
+        SetEscape(true);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SelectCurrentButton.Clicked += () => Confirm(Before, isOverwrite: false);
+        SelectNewButton.Clicked += () => Confirm(After, isOverwrite: true);
+        CancelButton.Clicked += () => Tasks.Forget(OnClickCancel());
+    }
+
+    private void Confirm(UserBasicData data, bool isOverwrite) =>
+        Front.I.Create<UIAccountSelectData>(isToast: false, popup => popup.Show(this, data, isOverwrite));
+
+    private async Task OnClickCancel()
+    {
+        await AuthManager.I.CancelLinkAccountAsync();
+        GameProcess.Existing?.SetTimeMute(false);
+        Hide();
+    }
 }

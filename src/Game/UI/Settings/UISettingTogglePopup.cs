@@ -12,7 +12,13 @@ public sealed class UISettingTogglePopup : UIBase
         base.OnCreated();
         ToggleButton.Clicked += Hide;
         OptionButton.Clicked += OnClickSettings;
-        SleepModeButton.Clicked += Hide;
+        SleepModeButton.Clicked += OnClickSleepMode;
+    }
+
+    private void OnClickSleepMode()
+    {
+        UI.ShowSleepPopup<UIPopupSleepMode>(popup => popup.Show());
+        Hide();
     }
 
     private void OnClickSettings()

@@ -7,14 +7,13 @@ public sealed partial class UISettings
 
     [Bind] private readonly Button SignInWithGoogleButton = null!;
     [Bind] private readonly Button SignInWithAppleButton = null!;
+    [Bind] private readonly Button LogoutButton = null!;
+    [Bind] private readonly Button DeleteAccountButton = null!;
     [Bind] private readonly Button AccountIDCopyIcon = null!;
     [Bind] private readonly Button HelpButton = null!;
     [Bind] private readonly Button TermsOfServiceButton = null!;
     [Bind] private readonly Button PrivacyPolicyButton = null!;
     [Bind] private readonly Text AccountIDCopyText = null!;
-
-    /// <summary>Where the feedback mail goes.</summary>
-    public required string SupportAddress { get; init; }
 
     public void RefreshAccount()
     {
@@ -42,16 +41,33 @@ public sealed partial class UISettings
         Toast.I.ShowKey("toast_0017");
     }
 
+    private static void LinkIfReachable(Func<Task> link)
+    {
+        if (Utility.ValidateInternetConnection())
+            Tasks.Forget(link());
+        else
+            Popup.I.ShowIcon("toast_0011");
+    }
+
     private void ConnectAccountAndHelp()
     {
+        SignInWithAppleButton.SetActive(Global.IsIos);
+        if (Global.IsIos)
+            SignInWithGoogleButton.Node.Size = SignInWithAppleButton.Node.Size;
+        HelpButton.SetActive(ServiceSettings.I.SupportAddress != "");
+
+        SignInWithGoogleButton.Clicked += () => LinkIfReachable(() => AuthManager.I.LinkAccountAsync(AuthManager.eIdentity.Google));
+        SignInWithAppleButton.Clicked += () => LinkIfReachable(() => AuthManager.I.AppleLogin(link: true));
+        LogoutButton.Clicked += () => UI.ShowPopup<UIAccountSignOut>(popup => popup.Show());
+        DeleteAccountButton.Clicked += () => UI.ShowPopup<UIAccountDelete>(popup => popup.Show(withTween: true));
         AccountIDCopyIcon.Clicked += OnClickAccountIDCopy;
         AccountIDCopyText.Node.Get<Button>()!.Clicked += OnClickAccountIDCopy;
         HelpButton.Clicked += SendEmail;
-        TermsOfServiceButton.Clicked += () => Device.Current.Open(DataTable.Info.TermsOfServiceURL);
-        PrivacyPolicyButton.Clicked += () => Device.Current.Open(DataTable.Info.PrivacyPolicyURL);
+        TermsOfServiceButton.Clicked += Links.OpenTerms;
+        PrivacyPolicyButton.Clicked += Links.OpenPrivacyPolicy;
     }
 
-    private void SendEmail()
+    private static void SendEmail()
     {
         var account = UserContainer.UserAccount;
         var device = Device.Current;
@@ -68,6 +84,7 @@ public sealed partial class UISettings
             $"PlayerID : {AuthManager.I.PlayerId ?? "null"}",
             $"Info : {info}",
             MailRule + "\n");
-        device.Open($"mailto:{SupportAddress}?subject={Uri.EscapeDataString("[QV]Feedback")}&body={Uri.EscapeDataString(body)}");
+        string subject = Uri.EscapeDataString("[QV]Feedback");
+        Links.Open($"mailto:{ServiceSettings.I.SupportAddress}?subject={subject}&body={Uri.EscapeDataString(body)}");
     }
 }

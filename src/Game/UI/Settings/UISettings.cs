@@ -4,11 +4,13 @@ namespace Quorvan;
 public sealed partial class UISettings : UIBase
 {
     private const float UnavailableAlpha = 0.4f;
+    private const float RowStep = 112;
 
     [Bind] private readonly UITabGroup Tabs = null!;
     [Bind] private readonly Node AccountView = null!;
     [Bind] private readonly Node HelpView = null!;
     [Bind] private readonly Node GameSettingsView = null!;
+    [Bind] private readonly Node Vibration = null!;
     [Bind] private readonly UISettingToggle UISettingToggleBGM = null!;
     [Bind] private readonly UISettingToggle UISettingToggleSFX = null!;
     [Bind] private readonly UISettingToggle UISettingToggleVibrate = null!;
@@ -30,7 +32,12 @@ public sealed partial class UISettings : UIBase
         Tabs.OnTab = OnTab;
         LanguageButton.Clicked += OnClickLanguage;
         UISettingPushNotiPopupButton.Clicked += OnClickPushNotiPopupOpen;
+        Vibration.SetActive(Device.Current.CanVibrate);
         ConnectAccountAndHelp();
+
+        // With a row less on each page the panel needs less room.
+        if (!Vibration.IsActive && !HelpButton.Node.IsActive)
+            Root.Size -= new Vector2(0, RowStep);
     }
 
     protected override void Start()
@@ -61,7 +68,7 @@ public sealed partial class UISettings : UIBase
     private static void OnClickPushNotiPopupOpen()
     {
         if (IsPushOn)
-            Toast.I.ShowNotOpenYet();
+            UI.ShowPopup<UIPopupPushConfigMenu>(popup => popup.Show(withTween: true));
     }
 
     private void OnTab(int index)

@@ -20,8 +20,8 @@ public sealed class UITermAgree : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        TermsOfServiceButton.Clicked += () => Device.Current.Open(DataTable.Info.TermsOfServiceURL);
-        PrivacyPolicyButton.Clicked += () => Device.Current.Open(DataTable.Info.PrivacyPolicyURL);
+        TermsOfServiceButton.Clicked += Links.OpenTerms;
+        PrivacyPolicyButton.Clicked += Links.OpenPrivacyPolicy;
         PushNotificationNightButton.Clicked += () => PushNotificationNightButtonCover.SetActive(IsPushNotificationNight ^= true);
         AgreeButton.Clicked += OnClickAgree;
     }

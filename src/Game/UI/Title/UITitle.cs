@@ -11,6 +11,7 @@ public sealed class UITitle : Component
     [Bind] private readonly Text CloudIDText = null!;
     [Bind] private readonly Button StartButton = null!;
     [Bind] private readonly Button DevStartButton = null!;
+    [Bind] private readonly Button SignInWithGoogleButton = null!;
     [Bind] private readonly Button SignInWithAppleButton = null!;
     [Bind] private readonly Button SignInAnonymouslyButton = null!;
 
@@ -39,6 +40,7 @@ public sealed class UITitle : Component
     protected override void OnCreated()
     {
         StartButton.Clicked += GameStart;
+        SignInWithGoogleButton.Clicked += () => Tasks.Forget(OnClickSignInWithGoogle());
         SignInAnonymouslyButton.Clicked += GameStartWithSignIn;
         DevStartButton.Clicked += () => TitleProcess.I.StartGameForDev();
         SignInWithAppleButton.SetActive(!Global.IsAndroid);
@@ -47,6 +49,29 @@ public sealed class UITitle : Component
     private static void GameStart() => Tasks.Forget(TitleProcess.I.StartGameAsync(false));
 
     private static void GameStartWithSignIn() => Tasks.Forget(TitleProcess.I.StartGameAsync(true));
+
+    /// <summary>The account's save takes the place of the device's, which is empty after a sign-out.</summary>
+    private static async Task OnClickSignInWithGoogle()
+    {
+        if (TitleProcess.I.IsGameStart)
+            return;
+
+        Front.I.SetTouchLock(true);
+        try
+        {
+            await AuthManager.I.SignInWithGoogleAsync();
+            await UserContainer.I.LoadFromCloudAsync(withIdentity: true);
+            UserContainer.I.Clear();
+            await TitleProcess.I.StartGameAsync(false);
+        }
+        catch (Exception failure)
+        {
+            Popup.I.ShowMessage(AccountErrors.Format("popup_account_0007", failure));
+            AuthManager.I.SignOutGoogle();
+        }
+
+        Front.I.SetTouchLock(false);
+    }
 
     private static IEnumerator<Wait> CoAutoStart()
     {

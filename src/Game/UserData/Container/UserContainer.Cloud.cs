@@ -8,7 +8,7 @@ public sealed partial class UserContainer
     /// <summary>The sign-in could not bring both copies together. The cloud's may be the better one, so nothing is uploaded.</summary>
     private bool isCloudUnsettled;
 
-    private static ICloudSave Cloud => Stage.Service<ICloudSave, FolderCloudSave>();
+    internal static ICloudSave Cloud => Stage.Service<ICloudSave, FolderCloudSave>();
 
     /// <summary>
     /// Brings both copies together after a sign-in. If the cloud's is newer, the task ends only when the player has chosen.
@@ -34,9 +34,24 @@ public sealed partial class UserContainer
         }
     }
 
-    /// <summary>Takes the cloud copy, or keeps the local one and deletes the cloud's until the next upload.</summary>
+    /// <summary>Nothing is uploaded until a sign-in or a choice has brought both copies together.</summary>
+    public void HoldUploads() => isCloudUnsettled = true;
+
+    /// <summary>Saves here and in the cloud, and tells whether the cloud has got it.</summary>
+    public async Task<bool> TrySaveToCloudAsync()
+    {
+        await SaveAsync(false);
+        return await UploadAsync(Kinds.ToDictionary(kind => kind.Key, kind => Preferences.GetString(kind.Key)));
+    }
+
+    /// <summary>
+    /// Takes the cloud copy, or keeps the local one and deletes the cloud's until the next upload. The chosen one is on the disk before
+    /// anything is deleted, here or by the caller.
+    /// </summary>
     public async Task SelectDataAsync(bool isOverwrite)
     {
+        await SaveAsync(false);
+        RequireDisk();
         if (!isOverwrite)
         {
             await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
@@ -50,6 +65,7 @@ public sealed partial class UserContainer
         IsLoaded = isCloudUnsettled = false;
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(true);
+        RequireDisk();
     }
 
     /// <summary>For tools: these records replace both stored copies, while the accessors keep theirs.</summary>
@@ -68,19 +84,27 @@ public sealed partial class UserContainer
         return records;
     }
 
-    private async Task UploadAsync(Dictionary<string, string> texts)
+    private static void RequireDisk()
+    {
+        if (!Preferences.WaitForDisk())
+            throw new IOException(AccountErrors.DiskFails);
+    }
+
+    private async Task<bool> UploadAsync(Dictionary<string, string> texts)
     {
         GameTime.Existing?.RefreshCloudSaveTime();
-        if (!AuthManager.I.IsSignedIn || isCloudUnsettled)
-            return;
+        if (!AuthManager.I.IsSignedIn || AuthManager.I.IsMerging || isCloudUnsettled)
+            return false;
 
         try
         {
             await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(texts));
+            return true;
         }
         catch (Exception failure)
         {
             FenwixLog.LogWarning($"[SAVE] {failure}");
+            return false;
         }
     }
 
@@ -103,9 +127,6 @@ public sealed partial class UserContainer
     /// <summary>The popup carries out the choice and then releases the lock. False if it never came, or went without that.</summary>
     private async Task<bool> AskWhichCopyAsync(UserBasicData cloudBasic)
     {
-        if (UnbuiltScreens.Has(nameof(UIAccountChangeData)))
-            return false;
-
         var account = AuthManager.I;
         account.CloudSaveLock = true;
         UIAccountChangeData? question = null;
@@ -129,8 +150,7 @@ public sealed partial class UserContainer
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(false);
         IsLoaded = false;
-        if (!Preferences.WaitForDisk())
-            throw new IOException("The records from the cloud could not be saved on this device.");
+        RequireDisk();
 
         cloudAccount.NeedLoadForceKeys.Clear();
         Dictionary<string, string> settled = new() { [AccountKey] = RecordText.Write(cloudAccount) };

@@ -163,16 +163,16 @@ public sealed partial class UserContainer
     {
         string name = product.Kind == eShopProduct.VantorPass
             ? $"반토르 패스 {PassManager.I.GetCurrentSeasonValue()}"
-            : Localization.Raw(product.NameKey, locale: "ko");
+            : AnalyticsManager.GetKorean(product.NameKey);
         AnalyticsManager.I.LogEvent("InAppPurchase", "TID", product.TID, "Name", name, "Price", product.Price);
         if (!product.IsFree && product.Price > 0)
         {
             if (AccountData is { PaidCash: 0, PaidCount: 0 })
-                AttributionHandler.Existing?.Event("FirstPay");
+                AttributionHandler.I.Event("FirstPay");
             AccountData.PaidCash += product.Price;
             AccountData.PaidCount++;
         }
 
-        AttributionHandler.Existing?.Revenue(product.Price);
+        AttributionHandler.I.Revenue(product.Price);
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class UserContainer
 
     /// <summary>What a save writes. A key that is missing here is written as "null".</summary>
     private Dictionary<string, UserDataBase> UserData = [];
-    private bool IsLoaded;
 
     /// <summary>Inside <see cref="SaveAfter"/>: whether one of the saves held back was meant for the cloud too.</summary>
     private bool? heldSaveIsCloud;
@@ -18,6 +17,9 @@ public sealed partial class UserContainer
     public bool HasRecords { get; private set; }
 
     public bool ExistSavedData => Preferences.HasKey(BasicKey);
+
+    /// <summary>False from when other records are taken, or these are cleared, until the next <see cref="CoLoad"/>.</summary>
+    public bool IsLoaded { get; private set; }
 
     /// <summary>Local saves since the program started.</summary>
     public int SaveCount { get; private set; }

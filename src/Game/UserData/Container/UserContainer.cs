@@ -6,7 +6,9 @@ namespace Quorvan;
 /// </summary>
 public sealed partial class UserContainer : Singleton<UserContainer>
 {
-    private const string BasicKey = "user_data_basic", FairyKey = "user_data_fairy", AccountKey = "user_data_account";
+    internal const string BasicKey = "user_data_basic";
+
+    private const string FairyKey = "user_data_fairy", AccountKey = "user_data_account";
 
     /// <summary>In the order of loading.</summary>
     private static readonly RecordKind[] Kinds =

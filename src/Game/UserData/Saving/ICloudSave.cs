@@ -20,10 +20,14 @@ public interface ICloudSave
 }
 
 /// <summary>The service was reached, but could not read or keep the data.</summary>
-public sealed class CloudSaveException(string message, Exception? cause = null) : Exception(message, cause);
+public sealed class CloudSaveException(string message) : Exception(message);
 
 /// <summary>Nobody is signed in, or the service does not accept the player.</summary>
-public sealed class AuthenticationException(string message) : Exception(message);
+public sealed class AuthenticationException(string message) : Exception(message)
+{
+    /// <summary>The identity that was to be linked belongs to another player.</summary>
+    public bool IsAlreadyLinked { get; init; }
+}
 
 /// <summary>The service was not reached.</summary>
 public sealed class RequestFailedException(string message) : Exception(message);

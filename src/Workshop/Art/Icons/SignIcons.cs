@@ -100,9 +100,9 @@ public sealed class SignIcons : IPainter
         Icon("icon_delete", Bin()),
         Icon("icon_person", Person()),
         Icon("icon_battery", Battery()),
-        Icon("icon_google", Disc("#FFF6E6", Lettering(0, -1, "G", 62, Blue, title: true))),
-        Icon("icon_apple", Cord("M0 -20Q0 -34 8 -42", Brown, 5, 2.6) + Detail(Smooth("6,-30! 18,-46 34,-42! 24,-28"), Green)
-            + Piece(Smooth("0,-18! 18,-27 38,-15 38,13 20,41 0,37! -20,41 -38,13 -38,-15 -18,-27"), Coral)),
+        Icon("icon_account", (Piece(Polygon("-4,-7 48,-7 48,22 37,22 37,7 29,7 29,18 18,18 18,7 -4,7", 3), Gold)
+            + Piece(Ellipse(-26, 0, 26) - Ellipse(-29, 0, 10), Gold)).Turned(-35)),
+        Icon("icon_device", Phone()),
     ];
 
     /// <summary>The medallions at the end of the wave track and on the boss's bar.</summary>

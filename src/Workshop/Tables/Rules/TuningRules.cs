@@ -40,10 +40,11 @@ public sealed class TuningRules(TableSet tables) : TableRules(tables)
         Expect(info, info.FairyOpenUpgradeLevel < info.FairyOpenAutoMergeLevel, "upgrades open first");
         Expect(info, info.ReturnToStageTarget < info.ReturnToStageCondition, "the offer must lead back");
         Expect(info, info.NightTimeNotificationRange.Split('-') is [var from, var to] && IsTime(from) && IsTime(to), "is not HH:mm-HH:mm");
-        Expect(info, IsLink(info.TermsOfServiceURL) && IsLink(info.PrivacyPolicyURL), "must be https links");
+        Expect(info, IsLink(info.TermsOfServiceURL) && IsLink(info.PrivacyPolicyURL), "must be https links, or empty");
 
         static bool IsTime(string text) => TimeOnly.TryParseExact(text, "HH:mm", CultureInfo.InvariantCulture, default, out _);
-        static bool IsLink(string text) => Uri.TryCreate(text, UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps;
+        static bool IsLink(string text) =>
+            text == "" || (Uri.TryCreate(text, UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps);
     }
 
     private void CheckHeldButtons()

@@ -2,7 +2,7 @@ namespace Quorvan.Tests;
 
 public sealed class SettingsTests : IDisposable
 {
-    private readonly GameRun game = new();
+    private readonly GameRun game = new(() => Stage.Provide(new ServiceSettings { SupportAddress = "help@lingerlight.example" }));
 
     public SettingsTests()
     {
@@ -72,8 +72,39 @@ public sealed class SettingsTests : IDisposable
             Uri.UnescapeDataString(mail));
     }
 
+    [Fact]
+    public void No_link_is_dead_the_pages_are_the_games_own_and_a_mail_that_cannot_open_says_so()
+    {
+        game.Tap("PrivacyPolicyButton");
+        Host.Run(0.5f);
+        Assert.Contains("Nothing is sent", Host.Read("UIPage/PageText"));
+        Assert.Empty(Host.Device.Opened);
+
+        game.Tap("UIPage/OkButton");
+        Host.Device.OpensAddresses = false;
+        game.Tap("HelpButton");
+        Host.RunUntil(() => Host.IsShown("UIToast"), 1);
+    }
+
+    [Fact]
+    public void The_kinds_of_notification_open_only_while_notifications_are_on_and_are_switched_one_by_one()
+    {
+        game.Tap("GameTab");
+        game.Tap("UISettingTogglePushNotification");
+        game.Tap("UISettingPushNotiPopupButton");
+        game.Tap("UISettingTogglePushNotification");
+        Assert.False(Host.IsShown(nameof(UIPopupPushConfigMenu)));
+
+        game.Tap("UISettingPushNotiPopupButton");
+        game.Tap("UISettingToggleLab");
+        game.Tap("UISettingTogglePushNotificationNightButton");
+        Assert.Contains(DataTable.Info.NightTimeNotificationRange, Host.Read("BalloonText"));
+        Assert.Equal(63 - (int)ePushType.Lab, (int)UserContainer.Setting.PushFlag);
+    }
+
     private void OpenSettings()
     {
+        Host.Device.CanVibrate = true;
         game.Tap("SettingsButton");
         game.Tap("OptionButton");
     }

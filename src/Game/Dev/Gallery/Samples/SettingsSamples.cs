@@ -11,6 +11,11 @@ public sealed class SettingsSamples : IScreenSamples
         ScreenSample.Popup<UISettingTogglePopup>(popup => popup.Show(withTween: false)),
         ScreenSample.Popup<UISettings>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UISettings>(ShowLanguages) with { Name = "UISettingsLanguage" },
+        ScreenSample.Popup<UIPopupPushConfigMenu>(popup => popup.Show(withTween: true)),
+        ScreenSample.Popup<UIReview>(popup => popup.Show()),
+        new("UIPage", Links.OpenPrivacyPolicy),
+        new("UIPage-terms", Links.OpenTerms),
+        new("UIPopupSleepMode", () => UI.ShowSleepPopup<UIPopupSleepMode>(popup => popup.Show())),
     ];
 
     private static void ForgetPlayer() => UserContainer.I.Delete(isSignOut: false);

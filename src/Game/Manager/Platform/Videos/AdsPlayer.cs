@@ -13,7 +13,7 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
     /// <summary>An offer waits for its video. The back key belongs to the video meanwhile, and further offers are ignored.</summary>
     public bool IsWatching { get; private set; }
 
-    private static IVideoService Service => Stage.Service<IVideoService, NoVideos>();
+    private static IVideoService Service => Stage.Service<IVideoService, HouseFilms>();
 
     /// <summary>
     /// Plays a video under the touch lock and pays if it is watched to its end, or at once if the player is spared videos.
@@ -46,7 +46,7 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
         }
     }
 
-    public void Init() => Service.Start();
+    public void Init() => Service.Start(ServiceSettings.I.VideoKey, enablesTestSuite: Global.IsAllowDevMode);
 
     public void SetEvent() => Service.Listener = this;
 

@@ -7,19 +7,8 @@ public interface IVideoService
 
     bool IsVideoAvailable { get; }
 
-    void Start();
+    /// <param name="enablesTestSuite">For developers: the service may be tried out by itself.</param>
+    void Start(string appKey, bool enablesTestSuite);
 
     void Show();
-}
-
-/// <summary>Never has a video ready.</summary>
-public sealed class NoVideos : IVideoService
-{
-    public IVideoListener? Listener { get; set; }
-
-    public bool IsVideoAvailable => false;
-
-    public void Start() { }
-
-    public void Show() { }
 }

@@ -1,0 +1,226 @@
+namespace Quorvan;
+
+// Linking an identity to the device's player. If it belongs to another player, the link becomes a merge: that player is signed in
+// under a second profile, one of the two saves is chosen, he is deleted, and the freed identity is linked.
+public sealed partial class AuthManager
+{
+    private GoogleSignInConfiguration? Gconfiguration;
+    private string? GoogleIdToken;
+
+    /// <summary>Of the link in progress, or of the last one.</summary>
+    public eIdentity Identity { get; private set; }
+
+    /// <summary>Failed links, less the times that the chooser gave no identity. While it is not 0, a merge may lie unfinished.</summary>
+    public int LinkTryCount { get; private set; }
+
+    private static IIdentityChooser Chooser => Stage.Service<IIdentityChooser, PassphraseChooser>();
+
+    /// <summary>Ends with a message: either the game starts again from the title, or it goes on as the device's own player.</summary>
+    public async Task LinkAccountAsync(eIdentity identity)
+    {
+        if (IsAccountLinked(identity))
+            return;
+
+        Identity = identity;
+        GameProcess.Existing?.SetTimeMute(true);
+        Front.I.SetTouchLock(true);
+        try
+        {
+            await UserContainer.I.SaveAsync(true);
+            await LinkWithGoogleAsync();
+            FenwixLog.Log("[AUTH] LinkWithGoogleAsync : Link is successful.");
+            UI.Get<UISettings>()?.RefreshAccount();
+            Front.I.SetQuit(false);
+            Popup.I.ShowOKNonClosable("popup_account_0001", ReturnToTitle);
+            return;
+        }
+        catch (AuthenticationException failure) when (failure.IsAlreadyLinked)
+        {
+            FenwixLog.Log("[AUTH] LinkAccountAsync : This user is already linked with another account. Log in instead.");
+        }
+        catch (Exception failure)
+        {
+            LogAndRevert(nameof(LinkAccountAsync), failure);
+            return;
+        }
+        finally
+        {
+            Front.I.SetTouchLock(false);
+        }
+
+        await StartMergeAsync();
+    }
+
+    /// <summary>Signs the current profile in to the owner of the identity that the player chooses.</summary>
+    public async Task SignInWithGoogleAsync()
+    {
+        await InitializeGoogleSignInAsync();
+        Player = await Tasks.Within(Patience, Service.SignInWithAsync(profile, eIdentity.Google, GoogleIdToken));
+        if (!IsMerging)
+            ownPlayerId = PlayerId;
+    }
+
+    /// <summary>The next link or sign-in asks for an identity again.</summary>
+    public void SignOutGoogle()
+    {
+        Gconfiguration = null;
+        GoogleIdToken = null;
+    }
+
+    /// <summary>Ends a merge: deletes the other player and links his identity to the device's.</summary>
+    public async Task DeleteLinkAccountAsync(bool withData)
+    {
+        Front.I.SetTouchLock(true);
+        try
+        {
+            await DeletePlayerAsync(withData);
+            await SwitchDefaultProfileAsync();
+            await LinkAccountAsync(Identity);
+        }
+        catch (Exception failure)
+        {
+            FenwixLog.LogWarning($"[{SaveTagOf(failure)}] DeleteLinkAccountAsync : {failure.Message}");
+            ShowErrorAndRevert(failure);
+        }
+
+        Front.I.SetTouchLock(false);
+    }
+
+    /// <summary>Leaves a merge with both players as they were. The game's time is the caller's to restore.</summary>
+    public async Task CancelLinkAccountAsync()
+    {
+        await SwitchDefaultProfileAsync();
+        if (Identity == eIdentity.Google)
+            SignOutGoogle();
+    }
+
+    private static void ReturnToTitle()
+    {
+        Front.I.SetQuit(true);
+        UserContainer.I.Clear();
+        GameProcess.Existing?.SetTimeMute(false, isTutorial: true);
+        ContentObserver.I.ChangeScene("Title");
+    }
+
+    private async Task LinkWithGoogleAsync()
+    {
+        // Nobody is asked for a passphrase that could not be used.
+        if (!IsSignedIn)
+            throw new AuthenticationException(AccountErrors.SignedOut);
+
+        await InitializeGoogleSignInAsync();
+        Player = await Tasks.Within(Patience, Service.LinkAsync(profile, eIdentity.Google, GoogleIdToken));
+    }
+
+    /// <summary>Asks for an identity unless one was given already. Without one the token stays empty, and the next call fails.</summary>
+    private async Task InitializeGoogleSignInAsync()
+    {
+        if (Global.IsEditor || Gconfiguration is not null)
+            return;
+
+        Gconfiguration = new GoogleSignInConfiguration(ServiceSettings.I.CLIENT_ID);
+        var request = Chooser.SignInAsync(Gconfiguration);
+        await Tasks.Until(() => request.IsCompleted);
+        OnGoogleAuthenticationFinished(request);
+    }
+
+    private void OnGoogleAuthenticationFinished(Task<string> request)
+    {
+        if (request.IsCompletedSuccessfully)
+        {
+            GoogleIdToken = request.Result;
+            return;
+        }
+
+        LinkTryCount--;
+        if (request.Exception?.InnerException is { } failure)
+        {
+            Gconfiguration = null;
+            FenwixLog.LogError($"[OnGoogleAuthenticationFinished] Got Error: {failure.GetType().Name} {failure.Message}");
+        }
+        else
+        {
+            FenwixLog.LogError("[OnGoogleAuthenticationFinished] Canceled");
+        }
+    }
+
+    private async Task StartMergeAsync()
+    {
+        SignOut(false);
+        CloudSaveLock = true;
+        profile = LinkProfile;
+
+        // Held until the comparison covers the screen: the settings below it would act on the other player.
+        Front.I.SetTouchLock(true);
+        if (LinkTryCount == 0 || await TryResumeLinkProfileAsync())
+            await SignInAccountAsync(isResumed: IsSignedIn && !IsGuestAccount());
+        Front.I.SetTouchLock(false);
+    }
+
+    private async Task<bool> TryResumeLinkProfileAsync()
+    {
+        try
+        {
+            await SignInAnonymouslyAsync();
+            FenwixLog.Log("[AUTH] SignInAnonymouslyAsync : Sign In is successful.");
+            FenwixLog.Log($"PlayerID: {PlayerId}");
+            return true;
+        }
+        catch (Exception failure)
+        {
+            LogAndRevert(nameof(SignInAnonymouslyAsync), failure);
+            return false;
+        }
+    }
+
+    /// <summary>Signs in to the identity's owner. If he has progress, the merge goes on from the comparison.</summary>
+    /// <param name="isResumed">An earlier attempt has left an owner here, who may be that of another identity.</param>
+    private async Task SignInAccountAsync(bool isResumed)
+    {
+        try
+        {
+            await SignInWithGoogleAsync();
+            FenwixLog.Log("[AUTH] SignInWithGoogleAsync : SignIn is successful.");
+            var keys = await Tasks.Within(Patience, UserContainer.Cloud.ListKeysAsync());
+            if (keys is [] || (isResumed && !keys.Contains(UserContainer.BasicKey)))
+            {
+                await DeleteLinkAccountAsync(withData: !isResumed);
+                return;
+            }
+
+            var texts = await Tasks.Within(Patience, UserContainer.Cloud.LoadAsync([UserContainer.BasicKey]));
+            string text = texts.GetValueOrDefault(UserContainer.BasicKey) ?? throw new CloudSaveException(AccountErrors.Incomplete);
+            var other = RecordText.Read<UserBasicData>(text);
+            Front.I.Create<UIAccountChangeData>(isToast: false, popup => popup.Show(UserContainer.Basic, other, isAccountLink: true));
+        }
+        catch (Exception failure)
+        {
+            LogAndRevert(nameof(SignInAccountAsync), failure);
+        }
+    }
+
+    private void LogAndRevert(string operation, Exception failure)
+    {
+        FenwixLog.LogWarning($"[{TagOf(failure)}] {operation} : {failure}");
+        ShowErrorAndRevert(failure);
+    }
+
+    private void ShowErrorAndRevert(Exception failure)
+    {
+        string message = AccountErrors.Format("popup_account_0002", failure);
+        LinkTryCount++;
+        if (UserContainer.I.IsLoaded)
+        {
+            Popup.I.ShowMessage(message);
+            GameProcess.Existing?.SetTimeMute(false);
+        }
+        else
+        {
+            // The other save has been taken already, and the running battle was built from the one before.
+            Popup.I.ShowMessageNonClosable(message, ReturnToTitle);
+        }
+
+        SignOutGoogle();
+        Tasks.Forget(SwitchDefaultProfileAsync());
+    }
+}

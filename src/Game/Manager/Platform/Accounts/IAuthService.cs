@@ -1,0 +1,40 @@
+namespace Quorvan;
+
+/// <summary>
+/// Knows who the player is. Each profile keeps the sign-in of one player in the preferences, and a call acts for that player.
+/// A call may fail as those of <see cref="ICloudSave"/> do, and may never answer.
+/// </summary>
+public interface IAuthService
+{
+    /// <param name="environment">"live" or "dev"; each has players of its own.</param>
+    Task StartAsync(string environment);
+
+    /// <summary>The preference in which a profile's sign-in is kept.</summary>
+    string SignInKey(string profile);
+
+    /// <summary>Resumes the profile's player or makes a new one; null where the service keeps no players.</summary>
+    Task<PlayerInfo?> SignInAnonymouslyAsync(string profile);
+
+    /// <summary>Signs in to the owner of an identity; a free one gets a new player.</summary>
+    Task<PlayerInfo> SignInWithAsync(string profile, AuthManager.eIdentity identity, string? token);
+
+    /// <exception cref="AuthenticationException">Marked as already linked if the identity belongs to another player.</exception>
+    Task<PlayerInfo> LinkAsync(string profile, AuthManager.eIdentity identity, string? token);
+
+    Task<PlayerInfo> FetchPlayerInfoAsync(string profile);
+
+    /// <param name="isMerged">Other devices of this player go on as whoever gets his identity.</param>
+    Task DeleteAccountAsync(string profile, bool isMerged);
+
+    /// <summary>Ends the profile's sign-in for good.</summary>
+    Task ForgetSignInAsync(string profile);
+
+    /// <summary>The token of an identity whose passphrase is right; null if the name is unknown.</summary>
+    Task<string?> ProveIdentityAsync(string name, string passphrase);
+
+    /// <summary>Makes a new identity and gives its token.</summary>
+    Task<string> CreateIdentityAsync(string name, string passphrase);
+}
+
+/// <param name="Identities">Those that are linked to the player; a guest has none.</param>
+public sealed record PlayerInfo(string Id, IReadOnlyList<AuthManager.eIdentity> Identities);

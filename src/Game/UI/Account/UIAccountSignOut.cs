@@ -1,0 +1,57 @@
+namespace Quorvan;
+
+/// <summary>Asks before signing out, which wipes the local save. A guest could never come back, so he is sent to the deletion.</summary>
+public sealed class UIAccountSignOut : UIFarewellPopup
+{
+    [Bind] private readonly Node WarningLabel = null!;
+    [Bind] private readonly Node LinkedLabel = null!;
+    [Bind] private readonly Button CancelButton = null!;
+    [Bind] private readonly Button OkButton = null!;
+
+    private static AuthManager Account => AuthManager.I;
+
+    public void Show()
+    {
+        bool losesProgress = !Account.ExistsPlayerInfo() || Account.IsGuestAccount();
+        WarningLabel.SetActive(losesProgress);
+        LinkedLabel.SetActive(!losesProgress);
+        Show(withTween: true);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CancelButton.Clicked += Hide;
+        OkButton.Clicked += OnClickOk;
+    }
+
+    private void OnClickOk()
+    {
+        if (!Account.ExistsPlayerInfo())
+            Close();
+        else if (Account.IsGuestAccount())
+            UI.ShowPopup<UIAccountDelete>(popup => popup.Show(withTween: true));
+        else
+            Tasks.Forget(UploadAndSignOutAsync());
+    }
+
+    private async Task UploadAndSignOutAsync()
+    {
+        SetEscape(true);
+        Front.I.SetTouchLock(true);
+        if (await UserContainer.I.TrySaveToCloudAsync())
+        {
+            Account.SignOut(clearCredentials: true);
+            Close();
+        }
+        else
+        {
+            SetEscape(false);
+            Popup.I.ShowIcon("popup_sign_out_failed");
+        }
+
+        Front.I.SetTouchLock(false);
+    }
+
+    private void Close() => WipeAndQuit(isSignOut: true, "popup_account_0006");
+}
