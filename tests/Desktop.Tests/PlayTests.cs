@@ -116,7 +116,7 @@ public sealed class PlayTests : IDisposable
     private static double MinutesAway(UserBasicData record) => TimeSpan.FromTicks(record.AccumulatedNonPlayedTime).TotalMinutes;
 
     /// <summary>Looks beside the words of a button or title plate. Gold says yes: it is there, undimmed, and can be paid for.</summary>
-    private static bool IsGolden(Snapshot picture, Rect plate) =>
+    internal static bool IsGolden(Snapshot picture, Rect plate) =>
         picture.At(plate.At(new Vector2(0.15f, 0.35f))) is { X: > 0.9f, Y: > 0.65f and < 0.9f, Z: < 0.5f };
 
     private void ClickWhenGolden(Rect button)

@@ -86,6 +86,8 @@ public sealed class VirtualDisplay : IDisposable
     /// <summary>By its name in X, such as "Escape".</summary>
     public void Press(string key) => Do($"key {key}");
 
+    public void Type(string letters) => Do($"type \"{letters}\"");
+
     /// <summary>Runs commands of xdotool on the program's window, such as "windowsize %1 400 700"; "windowunmap" minimises.</summary>
     public string DoToWindow(string commands) => Do($"search --sync --name ^Quorvan$ {commands}");
 

@@ -111,7 +111,7 @@ public sealed class RewardTests : InterfaceScene
     [Fact]
     public void Without_a_video_nothing_is_paid_and_the_plain_reward_still_waits()
     {
-        Global.IsAllowDevMode = false;
+        new TestVideos(Host).IsVideoAvailable = false;
         var gold = UserContainer.Basic.Gold;
         ShowIdleReward(90);
         Host.Tap("MuchGoldButton");
