@@ -106,7 +106,7 @@ public sealed class TwoComputerTests : IDisposable
             places[path] = Rect.Around(VirtualDisplay.PointOf(host.Find(path)), host.Find(path).Size);
     }
 
-    /// <summary>A player past all lessons, whose save is known by the mini-game stage that it has reached.</summary>
+    /// <summary>A player whom no lesson or gift greets; his save is known by its mini-game stage.</summary>
     private void GiveSave(string computer, int mark)
     {
         using var host = new HeadlessHost { Now = DateTime.Now };
@@ -115,6 +115,8 @@ public sealed class TwoComputerTests : IDisposable
         UserContainer.I.CoLoad().MoveNext();
         AdvancedPlayer.Become();
         UserContainer.Basic.MiniGameHighestStage = mark;
+        foreach (var board in UserContainer.UserAttendance.AttendanceRewards.Values)
+            board.Rewards = board.Rewards.ToDictionary(day => day.Key, _ => (true, true));
         UserContainer.I.Save(false);
     }
 

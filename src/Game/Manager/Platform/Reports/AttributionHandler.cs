@@ -33,4 +33,6 @@ public sealed class AttributionHandler : MonoSingleton<AttributionHandler>
         Service.SendRevenue("KRW", amount);
         FenwixLog.Log($"[ATTRIBUTION] Revenue : {amount}");
     }
+
+    protected override void OnCreated() => Node.SetParent(Scenes.Lasting);
 }

@@ -15,6 +15,8 @@ public sealed class SocialSdkHandler : MonoSingleton<SocialSdkHandler>
             Service.Start(OnSecondStart, OnGameShown);
     }
 
+    protected override void OnCreated() => Node.SetParent(Scenes.Lasting);
+
     private static void SetInit() => FenwixLog.Log($"[SOCIAL] Logged in : {Service.IsLoggedIn}");
 
     private static void OnSecondStart()
