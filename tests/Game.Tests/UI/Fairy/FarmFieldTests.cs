@@ -211,6 +211,25 @@ public sealed class FarmFieldTests
         Assert.NotEqual(Fairy(4).Node.LocalPosition, Fairy(1).Node.LocalPosition);
     }
 
+    [Fact]
+    public void Flights_that_outlive_their_farm_end_quietly_and_the_next_farm_has_their_fairies()
+    {
+        using var farm = new FarmScene([3, 3], discovered: 8);
+        Field.SummonBucket(eFairyBucket.Moonlight);
+        Farm.Summon(isShowFailToast: false);
+        farm.Host.Step(3);
+        Save.Buckets[eFairyBucket.Moonlight].Give();
+        Field.DisappearBucket(Save.Buckets[eFairyBucket.Moonlight]);
+        farm.Drop(Fairy(3), Fairy(3, 1));
+
+        Farm.Clear();
+        Farm.Load();
+        farm.Host.Run(3);
+        Assert.Equal([1, 4], Saved);
+        Assert.Equal([1, 4], Standing);
+        Assert.Empty(Field.Buckets);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -21,6 +21,16 @@ public sealed class FarmRuleTests : IDisposable
     }
 
     [Fact]
+    public void The_labs_percent_is_added_to_the_blessings_factor_and_the_product_rounded_down()
+    {
+        Bless(1);
+        UserContainer.Lab.DEBUG_GetAll();
+        int percent = UserContainer.Lab.GetStatus(eStatus.FairyDewGainRate);
+        Assert.True(percent > 0);
+        Assert.Equal(24 * (150 + percent) / 100, Farm.CalculateMergeReward(7));
+    }
+
+    [Fact]
     public void An_evolution_is_a_chance_at_one_level_and_certain_at_the_next()
     {
         SetLevel(eFairyUpgrade.Evolution, 1);
