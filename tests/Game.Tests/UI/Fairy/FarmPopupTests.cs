@@ -40,6 +40,21 @@ public sealed class FarmPopupTests
         farm.Host.RunUntil(() => ContentObserver.I.IsTutorialRunning || UserContainer.Basic.IsUnlock(unlock()), limitSeconds: 2);
     }
 
+    [Theory]
+    [InlineData(3, "UIOpenFairyUpgrade", "FairyFarm/UpgradeButton")]
+    [InlineData(6, "UIOpenFairyAutoMerge", "FairyFarm/FreeAutoMergeOn")]
+    public void A_feature_is_presented_after_the_fairy_who_opens_it_and_then_has_its_button(int level, string popup, string button)
+    {
+        using var farm = new FarmScene([level - 1, level - 1]);
+        farm.Drop(Fairy(level - 1), Fairy(level - 1, 1));
+        farm.Tap("UINewFairy/OkButton");
+        Assert.False(farm.Host.IsShown(button));
+
+        farm.Tap($"{popup}/OkButton");
+        farm.Host.Run(2);
+        Assert.True(farm.Host.IsShown(button));
+    }
+
     [Fact]
     public void The_list_announces_a_reached_upgrade_once_shows_one_lock_and_moves_a_finished_row_to_the_end()
     {
