@@ -23,14 +23,16 @@ public abstract class CharacterPage : Component, IEquipmentPage
 
     protected sealed override void OnEnabled()
     {
-        if (IsLoaded)
-            OnShown();
+        if (!IsLoaded)
+            return;
+
+        RefreshOwnedEffect();
+        OnShown();
     }
 
     private IEnumerator<Wait> CoLoad()
     {
         yield return Wait.For(Build());
-        RefreshOwnedEffect();
         IsLoaded = true;
         SetActive(false);
     }

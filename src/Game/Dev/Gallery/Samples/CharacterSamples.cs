@@ -24,6 +24,7 @@ public sealed class CharacterSamples : IScreenSamples
     private static IEnumerable<ScreenSample> Pages() =>
     [
         Page("UIGear", UICharacter.eTab.Gear),
+        Page("UIGear-beginner", UICharacter.eTab.Gear) with { Prepare = PrepareBeginner },
         Page("UISkill", UICharacter.eTab.Skill) with { Prepare = PrepareSkillSlots },
         Page("UISkill-swap", UICharacter.eTab.Skill, () => UI.Skill!.Equip(UserContainer.Skill.Parts[5].TID)),
         Page("UIBuddy", UICharacter.eTab.Buddy),
@@ -55,6 +56,7 @@ public sealed class CharacterSamples : IScreenSamples
     [
         Page("UICostume", UICharacter.eTab.Costume),
         Page("UICostumeDetail", UICharacter.eTab.Costume, () => Select(SecondCostume)),
+        new("UICostumeDetail-balloon", CoShowSkillBalloon) { Prepare = SpendDew },
         Page("UICostumeDetail-limit", UICharacter.eTab.Costume, () => SelectAt(DataTable.Info.CostumeLevelPerLimitBreak)),
         Page("UICostumeDetail-max", UICharacter.eTab.Costume, () => SelectAt(DataTable.Info.CostumeMaxLevel)),
         Page("UICostumeDetail-sale", UICharacter.eTab.Costume,
@@ -72,6 +74,10 @@ public sealed class CharacterSamples : IScreenSamples
     private static IEnumerable<ScreenSample> Treasures() =>
     [
         Page("UITreasure", UICharacter.eTab.Treasure) with { Prepare = PrepareTreasureSlots },
+        Page("UITreasure-swap", UICharacter.eTab.Treasure, () => UI.Treasure!.ShowChangeMode(UserContainer.Treasure.Slots[0])) with
+        {
+            Prepare = PrepareTreasureSlots,
+        },
         Page("UITreasure-empty", UICharacter.eTab.Treasure) with { Prepare = () => UserContainer.Treasure.DEBUG_Reset() },
         ScreenSample.Popup<UITreasureDetail>(popup => popup.Show(UserContainer.Treasure.TreasureLevel.Keys.First(), slot: -1)),
         ScreenSample.Popup<UITreasureGachaMenu>(popup => popup.Show(withTween: true)),
@@ -84,6 +90,17 @@ public sealed class CharacterSamples : IScreenSamples
         UserContainer.I.GachaTreasure(eGachaQuantity.Large);
         UICharacter.ShowCurrencies(eCurrency.Dia, eCurrency.RainbowStone);
         popup.Show();
+    }
+
+    private static void PrepareBeginner()
+    {
+        UserContainer.Basic.HighestStage = 3;
+        foreach (var content in (eContentUnlock[])[eContentUnlock.Buddy, eContentUnlock.BuddyFirst, eContentUnlock.Costume])
+            UserContainer.Basic.ContentUnlockStates[DataTable.I.GetContentUnlockData(content, 0)!.TID] = false;
+        foreach (var gear in UserContainer.Gear.Parts.Skip(3))
+            gear.Forget();
+        foreach (var type in GameDef.GearSlots)
+            UserContainer.Gear.Slots[type] = UserPresetGroup.Empty;
     }
 
     private static void PrepareSkillSlots()
@@ -143,6 +160,16 @@ public sealed class CharacterSamples : IScreenSamples
         }
 
         new UserItemLevelUpInfo().LevelUp(eCategory.Skill, skills.ConvertAll(skill => skill.TID));
+    }
+
+    private static void SpendDew() => UserContainer.Basic.Currencies[eCurrency.FairyDew] = 0;
+
+    private static IEnumerator<Wait> CoShowSkillBalloon()
+    {
+        Open(UICharacter.eTab.Costume);
+        Select(UserContainer.Costume.CurrentCostumePart);
+        yield return Wait.RealSeconds(0.5f);
+        UI.Costume!.UICostumeDetail.Node.GetBelow<UIGridCellCostumeSkill>()!.Node.GetBelow<Button>()!.Click();
     }
 
     private static void SelectAt(int level)

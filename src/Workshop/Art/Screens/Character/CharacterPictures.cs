@@ -49,12 +49,12 @@ public sealed class CharacterPictures : IPainter
     private static Drawing DressingRoom()
     {
         string[] colours = [Coral, Teal, Gold, Periwinkle, Pink];
-        var washing = Line("M-10 10Q540 160 1090 10", "#F2C48A", 4) + Repeat(colours.Length, i =>
-            Washing(colours[i], isSock: i % 2 == 1).At(300 + i * 120, 86 - Math.Pow(i - 2, 2) * 3.6, 1, (2 - i) * 3));
+        var washing = Line("M60 20Q540 150 1020 20", "#F2C48A", 4) + BothSides(side => DrawingPin(540 + side * 480, 20, Gold, 10))
+            + Repeat(colours.Length, i => Washing(colours[i], isSock: i % 2 == 1).At(300 + i * 120, 86 - Math.Pow(i - 2, 2) * 4, 1, (2 - i) * 3));
         var rug = Part(Ellipse(540, 322, 330, 42), "#8E2F54", Seam(Ellipse(540, 322, 308, 31), PaleGold, .6, 3), shade: 0);
         var mirror = Plank(106, 270, 24, 60, Walnut, 6) + Plank(58, 322, 120, 18, Walnut, 8) + Part(Ellipse(118, 186, 72, 106), Gold)
             + Part(Ellipse(118, 186, 57, 91), "#9CC4F0", Line("M80 180L136 112M92 212L154 136", White, 12, .4), shade: 0);
-        var boxes = HatBox(190, Teal).At(962, 344) + HatBox(150, Pink).At(950, 256) + HatBox(104, Gold).At(968, 168, 1, 5);
+        var boxes = HatBox(190, Teal).At(936, 344) + HatBox(150, Pink).At(926, 256) + HatBox(104, Gold).At(942, 168, 1, 5);
         return Fill(RoundBox(0, 280, 1080, 100), Vertical("#4A2850", "#2C163C")) + washing + rug + mirror + boxes;
     }
 

@@ -17,7 +17,7 @@ public sealed class TreasureWell : IPainter
         Plain("well_scene", 896, 900, Scene().Clipped(Inset(896, 900, 30, 1)) + Hair(896, 900, 30, Gold, 3), Atlas),
         Plain("well_bucket", 180, 260, Bucket().At(90, 0, 1.14), Atlas),
         Plain("well_sky", 8, 192, Fill(RoundBox(0, 0, 8, 192), Vertical("#2A1848", "#5A4396", "#8F5DA6", "#E08699", "#FFC894")), Atlas),
-        Plain("well_rainbow", 1080, 420, Rainbow(540, 826, 812, 28), Atlas) with { Density = .8 },
+        Plain("well_rainbow", 1080, 560, Rainbow(540, 826, 812, 28), Atlas) with { Density = .8 },
         Plain("well_meadow", 1080, 920, Meadow(600) + Fill("M400 670L40 0H1040L680 670Z", Vertical("#FFF0C000", "#FFF0C0D8"))
             + Basin().At(540, 820), Atlas) with { Density = .8 },
     ];
