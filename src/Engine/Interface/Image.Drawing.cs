@@ -5,7 +5,7 @@ public sealed partial class Image
     private const float DarkShade = 0.45f;
 
     /// <summary>What is greyed leans to lilac: plain grey looks dead beside the colours of dusk.</summary>
-    private static readonly Color GreyCast = new(0.76f, 0.66f, 0.92f, 1);
+    private static readonly Color GreyCast = new(0.74f, 0.68f, 0.84f, 1);
 
     public override void Draw(ISurface surface, in DrawState state)
     {

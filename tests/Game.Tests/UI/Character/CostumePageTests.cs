@@ -202,6 +202,21 @@ public sealed class CostumePageTests : CharacterTabScene
     }
 
     [Fact]
+    public void The_costume_of_the_running_season_leads_to_the_pass_and_those_of_other_seasons_are_sold()
+    {
+        Open(eTab.Costume);
+        var seasonal = Wardrobe.Parts.Where(costume => costume.Data.GainType == eCostumeGain.SeasonPass)
+            .ToLookup(costume => costume.Data.GainValue == PassManager.I.GetCurrentVantorPassID());
+        Select(seasonal[false].First());
+        Assert.Equal((true, false), (Host.IsShown("PayInCashButton"), Host.IsShown("GainButton")));
+
+        Select(seasonal[true].Single());
+        Tap("GainButton");
+
+        Assert.Equal((true, false), (Host.IsShown("UIVantorPass"), Host.IsShown("UICostume")));
+    }
+
+    [Fact]
     public void Costumes_gained_meanwhile_are_presented_in_their_order_and_put_the_badge_out()
     {
         Open(eTab.Gear);

@@ -34,6 +34,15 @@ public sealed class ItemPageTests : CharacterTabScene
     }
 
     [Fact]
+    public void A_build_without_treasures_has_four_pages()
+    {
+        Open(eTab.Costume, () => Assets.AddLayouts("GameFeatureConfig | GameFeatureConfig Features=[{Name=BuddyTrait IsEnabled=true}]"));
+
+        Assert.Equal((4, null), (Host.Find("UICharacter/Tabs").Children.Count, UI.Treasure));
+        Assert.True(Host.IsShown("UICostume"));
+    }
+
+    [Fact]
     public void A_locked_page_says_what_opens_it_and_can_be_entered_once_it_has_opened()
     {
         static ContentUnlockData Row() => DataTable.I.GetContentUnlockData(eContentUnlock.Costume, 0)!;
