@@ -10,7 +10,7 @@ public sealed partial class TimeBoxManager
         eTimeBoxItem.IdleRewardFairyJewel => UserContainer.I.GetIdleRewardFairyJewel(amount),
         eTimeBoxItem.IdleRewardBluePudding => UserContainer.I.GetIdleRewardBluePudding(amount),
         eTimeBoxItem.IdleRewardVantorPudding => UserContainer.I.GetIdleRewardVantorPudding(amount),
-        eTimeBoxItem.FairyMergeReward => amount,
+        eTimeBoxItem.FairyMergeReward => amount * FairyFarm.I.CalculateMergeReward(UserContainer.Fairy.DiscoveredFairyLevel),
         _ => amount,
     };
 

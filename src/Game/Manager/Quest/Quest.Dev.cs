@@ -10,6 +10,7 @@ public sealed partial class Quest
             case eQuest.BasicUpgrade: UserContainer.I.BasicUpgrade.SetLevel(SubKind_BasicUpgrade, Goal); break;
             case eQuest.HighestStage: UserContainer.I.SetStage(Goal + 1); break;
             case eQuest.HighestFairy: UserContainer.Fairy.DiscoveredFairyLevel = Goal; break;
+            case eQuest.FairyUpgrade: FairyFarm.I.SetLevel(DataTable.I.GetFairyUpgradeDisplayData(SubKind_FairyUpgrade)!, Goal); break;
             case eQuest.HighestDungeon: UserContainer.Dungeon.Dungeons[SubKind_Dungeon].SetDifficulty(Goal + 1); break;
             case eQuest.TimeBox: UserContainer.TimeBox.Count = Goal + 1; break;
             default: CountValue = Goal; break;

@@ -46,7 +46,8 @@ public sealed partial class Quest
                 break;
             case eQuest.CostumeLevelUp:
                 SelectTab(UIGameTab.eTab.Character);
-                Scenes.Only<UICharacter>()?.SelectTab(UICharacter.eTab.Costume, true);
+                UI.I.UICharacter!.SelectTab(UICharacter.eTab.Costume, true);
+                UI.Costume!.Select(UI.Costume.GetCurrentCostumeCell(UserContainer.Costume.CurrentCostume), ignoreReselection: true);
                 ShowFinger();
                 break;
             case eQuest.ResearchLevel:

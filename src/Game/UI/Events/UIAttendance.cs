@@ -16,7 +16,8 @@ public sealed class UIAttendance : UIBase
 
     private BulletinBoardManager.BulletinInfo BulletinInfo = null!;
 
-    private eBulletinType Type => BulletinInfo.Data.Type2;
+    public eBulletinType Type => BulletinInfo.Data.Type2;
+
     private int OptionalValue => UserContainer.UserAttendance.AttendanceRewards[Type].OptionalValue;
 
     public void Show(BulletinBoardManager.BulletinInfo bulletinInfo)

@@ -56,8 +56,9 @@ public sealed class EventCovers : IPainter
         Detail(Polygon("-16,0 16,0 0,34", 3), (i % 3) switch { 0 => Gold, 1 => Pink, _ => "#5FD8C8" }, edge: 2)
             .At(240 + (i - 4) * 50, 55 - Math.Pow(i - 4, 2) * 1.52, turn: (4 - i) * 3.4));
 
+    /// <summary>With a clear margin, or its edges would be jagged on a card that hangs askew.</summary>
     private static Picture Plate(string name, string colour) =>
-        Sliced($"panel_slice_cover_event_{name}", 64, 72, new Edges(24, 24, 24, 30), Key(64, 72, KeyColours.Of(colour), 20, 7));
+        Sliced($"panel_slice_cover_event_{name}", 68, 76, new Edges(26, 26, 26, 32), Key(64, 72, KeyColours.Of(colour), 20, 7).At(2, 2));
 
     private static Picture Day(string name, string top, string bottom, string rim) => Sliced($"image_attendance_{name}", 72, 140, 30,
         Fill(Inset(72, 140, 26, .5), Between(top, bottom, 24, 140)) + Hair(72, 140, 26, rim, 3));

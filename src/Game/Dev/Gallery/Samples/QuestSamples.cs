@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The quest button in its three looks, and the daily quests.</summary>
+/// <summary>The quest button in its looks and places, and the daily quests.</summary>
 public sealed class QuestSamples : IScreenSamples
 {
     public IEnumerable<ScreenSample> Samples() =>
@@ -8,6 +8,8 @@ public sealed class QuestSamples : IScreenSamples
         new("UIGuideQuest", () => { }) { Prepare = () => StandAt(eQuest.MonsterKill, count: 13) },
         new("UIGuideQuest-story", () => { }) { Prepare = () => StandAt(eQuest.ContentUnlock, count: 0) },
         new("UIGuideQuest-complete", () => { }) { Prepare = () => StandAt(eQuest.MonsterKill, count: 999), Seconds = 2 },
+        new("UIGuideQuest-finger", () => { }) { Prepare = () => StandAt(eQuest.DroneAmmo, count: 2) },
+        new("UIGuideQuest-farm", () => UI.GameTab!.SelectTab(UIGameTab.eTab.Fairy)) { Prepare = () => StandAt(eQuest.FairyMerge, 1) },
         ScreenSample.Popup<UIDailyQuest>(popup => popup.Show(withTween: true)) with { Prepare = SpendHalfADay },
     ];
 
