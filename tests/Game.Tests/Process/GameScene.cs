@@ -52,6 +52,13 @@ public sealed class GameScene : IDisposable
         Host.RunUntil(() => GameProcess.Existing is { IsSettled: false } && !Host.IsShown("BlackScreen"));
     }
 
+    /// <summary>Taps, and waits until a popup that this opens or closes has settled.</summary>
+    public void Tap(string path)
+    {
+        Host.Tap(path);
+        Host.Run(0.5f);
+    }
+
     public void Enter(eBattleContent dungeon, int difficulty = 1) => Enter(DungeonInfo.Of(Record(dungeon).DisplayData, difficulty));
 
     public void Enter(DungeonInfo info)

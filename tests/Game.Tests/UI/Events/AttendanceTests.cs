@@ -22,19 +22,19 @@ public sealed class AttendanceTests : IDisposable
         ComeBack(days: 1);
         int before = Diamonds;
         Host.PressBack();
-        Tap("UIAttendance/CloseButton");
+        scene.Tap("UIAttendance/CloseButton");
         Assert.Equal("First Evenings", Host.Read("UIAttendance/TitleText"));
 
-        Tap("Day2/AttendanceButton");
-        Tap("Day1/AttendanceButton");
-        Tap("Day1/AttendanceButton");
+        scene.Tap("Day2/AttendanceButton");
+        scene.Tap("Day1/AttendanceButton");
+        scene.Tap("Day1/AttendanceButton");
         Assert.Equal(before + 100, Diamonds);
 
         Host.PressBack();
         Host.Run(1.5f);
         Assert.Equal("Long Evening Festival", Host.Read("UIAttendance/TitleText"));
-        Tap("Day1/AttendanceButton");
-        Tap("UIAttendance/CloseButton");
+        scene.Tap("Day1/AttendanceButton");
+        scene.Tap("UIAttendance/CloseButton");
         Assert.Equal((0, RedDot.eType.None), (UI.GetCount(), RedDot.I.Get(RedDot.KEY_NORMAL_ATTENDANCE)));
     }
 
@@ -62,8 +62,8 @@ public sealed class AttendanceTests : IDisposable
         GameEntryScheduler.I.IsPaused = false;
         Host.RunUntil(() => Host.IsShown("UIAttendance"));
         Host.Run(0.5f);
-        Tap("Day1/AttendanceButton");
-        Tap("UIAttendance/CloseButton");
+        scene.Tap("Day1/AttendanceButton");
+        scene.Tap("UIAttendance/CloseButton");
         Host.Run(1);
         Assert.Equal(0, UI.GetCount());
     }
@@ -75,15 +75,16 @@ public sealed class AttendanceTests : IDisposable
         TakeDays(eBulletinType.FirstAttendance, 21);
         Attendance.CheckAttendanceCondition();
         TakeDays(eBulletinType.RepeatAttendance, 7);
-        BulletinBoardManager.I.OnClickButton(BulletinBoardManager.I.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.RepeatAttendance)!);
+        var events = BulletinBoardManager.I;
+        events.OnClickButton(events.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.RepeatAttendance)!);
         Host.Run(0.5f);
         GameProcess.I.SetTimeMute(true);
         int before = Diamonds;
-        Tap("Day3/AdsButton");
+        scene.Tap("Day3/AdsButton");
         videos.Finish();
         Assert.True(Host.IsShown("Day3/CheckCompleteImage"));
 
-        Tap("Day1/AdsButton");
+        scene.Tap("Day1/AdsButton");
         Host.Now = UserContainer.Basic.NextResetTime;
         Host.Step(3);
         videos.Finish();
@@ -102,7 +103,7 @@ public sealed class AttendanceTests : IDisposable
         ComeBack(days: 1);
         Assert.True(Host.IsShown("Day7/Figure"));
 
-        Tap("Day7/AttendanceButton");
+        scene.Tap("Day7/AttendanceButton");
 
         Assert.Equal(1, UserContainer.Costume.Costumes[Sleepwalker].Level);
     }
@@ -137,12 +138,6 @@ public sealed class AttendanceTests : IDisposable
         scene.Open();
         Host.RunUntil(() => Host.IsShown("UIAttendance"));
         GameProcess.I.SetTimeMute(true);
-        Host.Run(0.5f);
-    }
-
-    private void Tap(string path)
-    {
-        Host.Tap(path);
         Host.Run(0.5f);
     }
 }

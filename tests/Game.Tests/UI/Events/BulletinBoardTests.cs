@@ -16,7 +16,7 @@ public sealed class BulletinBoardTests : IDisposable
     [Fact]
     public void The_open_board_follows_the_events_as_they_begin_and_end()
     {
-        Tap("EventButton");
+        scene.Tap("EventButton");
         Assert.Equal(["First Evenings", "Jellies on the Way Home", "Faraway Expedition"], Titles);
 
         Host.Now = UserContainer.Basic.NextResetTime;
@@ -40,7 +40,7 @@ public sealed class BulletinBoardTests : IDisposable
 
         Host.RunUntil(() => board.IsReady, limitSeconds: 2);
         Host.Run(0.3f);
-        Tap("UIGridCellBulletin_Attendance/OpenButton");
+        scene.Tap("UIGridCellBulletin_Attendance/OpenButton");
         Assert.True(Host.IsShown("UIAttendance"));
     }
 
@@ -51,27 +51,21 @@ public sealed class BulletinBoardTests : IDisposable
         foreach (var other in notices.SkipLast(1))
             UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.NoticeReward(other.TID), 1);
         int before = UserContainer.Basic.Currencies[eCurrency.Dia];
-        Tap("EventButton");
+        scene.Tap("EventButton");
         Assert.True(Host.IsShown("NoticeReddot/Tween"));
-        Tap("NoticeButton");
+        scene.Tap("NoticeButton");
         var newest = Host.Find("UINotice/Content").Children[0];
         Host.Tap(newest);
         Host.Run(0.5f);
 
         Host.Tap(Host.Find("MailBoxButton").Position);
         Host.Run(0.5f);
-        Tap("UINotice/ReceiveButton");
-        Tap("UIItemReward/OkButton");
-        Tap("UINotice/Received");
-        Tap("CloseNoticeDetailButton");
+        scene.Tap("UINotice/ReceiveButton");
+        scene.Tap("UIItemReward/OkButton");
+        scene.Tap("UINotice/Received");
+        scene.Tap("CloseNoticeDetailButton");
 
         Assert.Equal(before + notices[^1].RewardItemCountList[0], UserContainer.Basic.Currencies[eCurrency.Dia]);
         Assert.False(Host.IsShown("NoticeReddot/Tween") || newest.GetBelow<UIRedDot>()!.IsShown);
-    }
-
-    private void Tap(string path)
-    {
-        Host.Tap(path);
-        Host.Run(0.5f);
     }
 }

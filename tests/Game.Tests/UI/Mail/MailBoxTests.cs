@@ -13,7 +13,7 @@ public sealed class MailBoxTests : IDisposable
         Send(1, diamonds: 10);
         Send(2, diamonds: 20);
         Send(3, diamonds: 0);
-        Tap("MailBoxButton");
+        scene.Tap("MailBoxButton");
     }
 
     private static UserMailData Post => UserContainer.Mail;
@@ -30,11 +30,11 @@ public sealed class MailBoxTests : IDisposable
         Assert.Equal([3, 2, 1], Numbers);
         OpenTopMail();
         Assert.False(Host.IsShown("UIMailDetail/ReceiveButton"));
-        Tap("UIMailDetail/CloseButton");
+        scene.Tap("UIMailDetail/CloseButton");
         Assert.Equal([2, 1, 3], Numbers);
 
         OpenTopMail();
-        Tap("UIMailDetail/ReceiveButton");
+        scene.Tap("UIMailDetail/ReceiveButton");
         Send(4, diamonds: 0);
         Host.Step(2);
         Assert.Equal([4, 1, 2, 3], Numbers);
@@ -45,17 +45,17 @@ public sealed class MailBoxTests : IDisposable
     public void Receive_all_pays_every_gift_once_with_one_save_and_tidying_up_asks_first()
     {
         int saves = UserContainer.I.SaveCount;
-        Tap("ReceiveAllButton");
-        Tap("UIItemReward/OkButton");
-        Tap("ReceiveAllButton");
+        scene.Tap("ReceiveAllButton");
+        scene.Tap("UIItemReward/OkButton");
+        scene.Tap("ReceiveAllButton");
         Assert.Equal((30, saves + 1, false), (Diamonds, UserContainer.I.SaveCount, Host.IsShown("UIItemReward")));
         Assert.Equal(RedDot.eType.None, RedDot.I.Get(RedDot.KEY_MAIL));
 
-        Tap("DeleteReadButton");
-        Tap("UIPopup/CancelButton");
+        scene.Tap("DeleteReadButton");
+        scene.Tap("UIPopup/CancelButton");
         Assert.Equal(3, Numbers.Count());
-        Tap("DeleteReadButton");
-        Tap("UIPopup/OkButton");
+        scene.Tap("DeleteReadButton");
+        scene.Tap("UIPopup/OkButton");
         Assert.True(Host.IsShown("NoMail") && Post.Mails.Count == 0);
     }
 
@@ -76,12 +76,6 @@ public sealed class MailBoxTests : IDisposable
     private void OpenTopMail()
     {
         Host.Tap(Host.Find("UIMailBox/Content").Children[0]);
-        Host.Run(0.5f);
-    }
-
-    private void Tap(string path)
-    {
-        Host.Tap(path);
         Host.Run(0.5f);
     }
 }

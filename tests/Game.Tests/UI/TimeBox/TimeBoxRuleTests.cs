@@ -51,7 +51,8 @@ public sealed class TimeBoxRuleTests : IDisposable
         Boxes.TimeBoxAdReceive(0);
 
         player.Restart(TimeSpan.FromMinutes(29));
-        Assert.Equal((false, 1, 2), (Boxes.IsCompleteTimeBoxUnlock(0), Boxes.GetTimeBoxAdCurrentViewCount(0), Boxes.GetTimeBoxAdMaxViewCount(0)));
+        Assert.False(Boxes.IsCompleteTimeBoxUnlock(0));
+        Assert.Equal((1, 2), (Boxes.GetTimeBoxAdCurrentViewCount(0), Boxes.GetTimeBoxAdMaxViewCount(0)));
         player.Skip(TimeSpan.FromMinutes(1));
         Assert.True(Boxes.IsCompleteTimeBoxUnlock(0));
     }

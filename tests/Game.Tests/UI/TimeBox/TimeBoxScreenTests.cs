@@ -27,12 +27,12 @@ public sealed class TimeBoxScreenTests : IDisposable
         Host.RunUntil(() => !GameProcess.I.IsTimeBoxSpawning, limitSeconds: 5);
         Assert.Equal(RedDot.eType.Normal, RedDot.I.Get(RedDot.KEY_TIME_BOX));
 
-        Tap(Slot);
+        scene.Tap(Slot);
         Assert.False(UI.BasicUpgrade!.CanScroll);
-        Tap($"UITimeBoxInventoryCell_{Magic.TID}");
-        Tap("ButtonUnlock");
+        scene.Tap($"UITimeBoxInventoryCell_{Magic.TID}");
+        scene.Tap("ButtonUnlock");
         Assert.Equal("x0", Host.Read($"UITimeBoxInventoryCell_{Magic.TID}/UITimeBoxCountText"));
-        Tap("UITimeBoxInventoryCloseButton");
+        scene.Tap("UITimeBoxInventoryCloseButton");
         Assert.True(UI.BasicUpgrade.CanScroll);
         Assert.Equal(("59m 58s", false), (Host.Read($"{Slot}/TimeText"), Host.IsShown("UITimeBoxQuickOpen")));
 
@@ -40,7 +40,7 @@ public sealed class TimeBoxScreenTests : IDisposable
         Assert.True(Host.IsShown("UITimeBoxQuickOpen"));
         scene.Player.Skip(TimeSpan.FromMinutes(29));
         int before = Diamonds;
-        Tap(Slot);
+        scene.Tap(Slot);
         Assert.Equal(before + 20, Diamonds);
         Assert.True(Host.IsShown("UIItemReward") && Host.IsShown($"{Slot}/UITimeBoxSlotEmpty"));
     }
@@ -51,7 +51,7 @@ public sealed class TimeBoxScreenTests : IDisposable
         UserContainer.I.BasicUpgrade.AddLevel(eStatus.Attack, 1);
         Assert.Equal(0, Host.Find("UITimeBox").SiblingIndex);
 
-        Tap("UITimeBoxInventoryOpenButton");
+        scene.Tap("UITimeBoxInventoryOpenButton");
         UI.BasicUpgrade!.Focus(eStatus.TripleShotDamageRate);
         Host.Run(1);
         Assert.True(!Host.IsShown("UITimeBoxInventory") && UI.BasicUpgrade.VisibleItem(eStatus.TripleShotDamageRate));
@@ -62,13 +62,13 @@ public sealed class TimeBoxScreenTests : IDisposable
     {
         var videos = new TestVideos(Host);
         OpenTimingBox();
-        Tap("ButtonQuickOpenAD");
+        scene.Tap("ButtonQuickOpenAD");
         videos.CloseEarly();
-        Tap("ButtonQuickOpenAD");
+        scene.Tap("ButtonQuickOpenAD");
         videos.Finish();
         Assert.Equal("00:29:58", Host.Read("UITimeBoxTimeText"));
 
-        Tap("ButtonQuickOpenAD");
+        scene.Tap("ButtonQuickOpenAD");
         scene.Player.Skip(TimeSpan.FromHours(1));
         Host.Run(1);
         Assert.False(Host.IsShown("UIPopupTimeBox"));
@@ -83,11 +83,11 @@ public sealed class TimeBoxScreenTests : IDisposable
     {
         int before = Diamonds;
         OpenTimingBox();
-        Tap("ButtonQuickOpenDia");
+        scene.Tap("ButtonQuickOpenDia");
 
         scene.Player.Skip(TimeSpan.FromMinutes(minutesOfThought));
         Host.Run(0.5f);
-        Tap("UIPopupUseCurrency/OkButton");
+        scene.Tap("UIPopupUseCurrency/OkButton");
 
         Assert.Equal(before - price, Diamonds);
         Assert.True(Host.IsShown($"{Slot}/UITimeBoxCompleteText") && !Host.IsShown("UIPopupTimeBox"));
@@ -97,12 +97,6 @@ public sealed class TimeBoxScreenTests : IDisposable
     {
         Boxes.AddTimeBox(Magic);
         Boxes.AddTimeBoxSlot(Magic);
-        Tap(Slot);
-    }
-
-    private void Tap(string path)
-    {
-        Host.Tap(path);
-        Host.Run(0.5f);
+        scene.Tap(Slot);
     }
 }

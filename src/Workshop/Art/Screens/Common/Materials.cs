@@ -15,6 +15,14 @@ public static class Materials
     public static Drawing Slab(Shape shape, Ink fill, string outline, Drawing? pattern = null, double edge = 4, string light = White) =>
         Line(shape, outline, 2 * edge) + Fill(shape, fill) + (pattern + Fill(shape.At(3, 4).Outside(), light, .6)).Clipped(shape);
 
+    /// <summary>A part at the scale of a whole popup: a wall, a roof, a case.</summary>
+    public static Drawing Masonry(Shape shape, string colour, Drawing? pattern = null, Ink? fill = null) =>
+        Part(shape, colour, pattern, 5, 9, 4, fill: fill, shadeOpacity: .22);
+
+    /// <summary>Twelve faint rays around the origin.</summary>
+    public static Drawing Sunrays(double radius, string colour) =>
+        Repeat(12, i => Fill(Polygon([(0, 0), Polar(radius, i * 30), Polar(radius, i * 30 + 15)], 0), colour, .25));
+
     /// <summary>Cream paper of any shape, with its shadow.</summary>
     public static Drawing PaperSheet(Shape shape, Drawing? pattern = null, string top = PaperTop, string foot = PaperFoot) =>
         DropShadow(shape, 9) + Slab(shape, Vertical(top, foot), PaperEdge, pattern, 3);

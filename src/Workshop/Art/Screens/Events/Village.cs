@@ -39,9 +39,6 @@ public sealed class Village : IPainter
     private static Drawing Joinery(Shape shape, string colour, Drawing? pattern = null) =>
         Part(shape, colour, pattern, 3.5, 4, 2.5, fill: Vertical(Lit(colour, .2), colour), shadeOpacity: .16);
 
-    private static Drawing Masonry(Shape shape, string colour, Drawing? pattern = null, Ink? fill = null) =>
-        Part(shape, colour, pattern, 5, 9, 4, fill: fill, shadeOpacity: .22);
-
     private static Drawing Roof(double top, double eaves, string colour, double inset)
     {
         var roof = Polygon([(14 + inset, top, 18), (1066 - inset, top, 18), (1066, eaves, 12), (14, eaves, 12)]);
@@ -78,7 +75,8 @@ public sealed class Village : IPainter
         var wall = Masonry(RoundBox(64, 470, 952, 1400, 14), "#FFD0A0",
             Each(bricks, brick => Fill(RoundBox(brick.X, brick.Y, 58, 22, 8), "#E89A78", .45)), Vertical("#FFDDB0", "#F5B088"));
         var gable = Masonry(Polygon("540,170,20 700,330 380,330"), "#FFDDB0") + Cord("M360 336L540 162L720 336", "#C93A3C", 26)
-            + Fill(Ellipse(540, 268, 42), Whitewash) + Fill(Ellipse(540, 268, 34), "#FFC94A") + Line("M540 234V302M506 268H574", Whitewash, 6);
+            + Fill(Ellipse(540, 268, 42), Whitewash) + Fill(Ellipse(540, 268, 34), "#FFC94A")
+            + Line("M540 234V302M506 268H574", Whitewash, 6);
         return chimney + wall + Roof(300, 500, Coral, 110) + gable + Cord("M1012 1346H836", Brown, 9);
     }
 
@@ -91,9 +89,8 @@ public sealed class Village : IPainter
 
     private static Drawing Splendour()
     {
-        var rays = Repeat(12, i => Fill(Polygon([(0, 0), Polar(330, i * 30), Polar(330, i * 30 + 15)], 0), PaleGold, .24));
-        return (rays.At(210, 220) + Glow(210, 220, 200, opacity: .5) + Twinkles(new Area(20, 20, 380, 300), 12, 1))
-            .Clipped(Inset(420, 420, 26, 3));
+        var light = Sunrays(330, PaleGold).At(210, 220) + Glow(210, 220, 200, opacity: .5);
+        return (light + Twinkles(new Area(20, 20, 380, 300), 12, 1)).Clipped(Inset(420, 420, 26, 3));
     }
 
     private static Drawing Curtains()

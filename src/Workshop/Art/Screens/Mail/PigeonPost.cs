@@ -20,21 +20,20 @@ public sealed class PigeonPost : IPainter
         Plain("panel_slice_status_fairy_popup", 832, 172, Envelope(Teal, "#8FE0C8").At(4, 4)) with { Sheet = "MailRows" },
 
         Plain("envelope_back", 952, 480,
-            PaperSheet(Polygon("70,1080 540,700,40 1010,1080 1010,1200 70,1200"), top: "#F0D8B4", foot: "#E8C49A").At(-64, -700), LetterAtlas),
+            PaperSheet(Polygon("70,1080 540,700,40 1010,1080 1010,1200 70,1200"), top: "#F0D8B4", foot: "#E8C49A").At(-64, -700),
+            LetterAtlas),
         Plain("letter_sheet", 832, 860, Letter().At(-124, -464), LetterAtlas),
         Plain("envelope_front", 952, 500, EnvelopeFront().At(-64, -1074), LetterAtlas),
     ];
 
-    private static Drawing Enamel(Shape shape, string colour, Drawing? pattern = null, Ink? fill = null) =>
-        Part(shape, colour, pattern, 5, 9, 4, fill: fill, shadeOpacity: .22);
-
     private static Drawing Postbox()
     {
-        var foot = Enamel(RoundBox(130, 1690, 820, 260, 24), "#8E2444") + Piece(RoundBox(90, 1850, 900, 90, 20), Gold);
-        var body = Enamel(RoundBox(76, 480, 928, 1270, 36), Coral, Fill(RoundBox(90, 480, 14, 1270, 7), "#FFB09A", .4),
+        var foot = Masonry(RoundBox(130, 1690, 820, 260, 24), "#8E2444") + Piece(RoundBox(90, 1850, 900, 90, 20), Gold);
+        var body = Masonry(RoundBox(76, 480, 928, 1270, 36), Coral, Fill(RoundBox(90, 480, 14, 1270, 7), "#FFB09A", .4),
             Vertical("#F5654E", "#C93A44"));
-        var cap = Enamel("M70 500C70 360 300 300 540 300S1010 360 1010 500Z", Coral,
-            Line("M130 470C170 380 360 336 540 336S910 380 950 470", PaleGold, 8, .9, (1, 26))) + Enamel(RoundBox(44, 478, 992, 50, 25), Gold);
+        var cap = Masonry("M70 500C70 360 300 300 540 300S1010 360 1010 500Z", Coral,
+            Line("M130 470C170 380 360 336 540 336S910 380 950 470", PaleGold, 8, .9, (1, 26)))
+            + Masonry(RoundBox(44, 478, 992, 50, 25), Gold);
         var letters = Shots.Envelope().At(690, 590, 2.1, 10) + Shots.Envelope().At(600, 604, 1.9, -7);
         var slot = Piece(RoundBox(250, 566, 580, 62, 20), Gold) + Fill(RoundBox(272, 584, 536, 26, 13), Inside)
             + letters.Clipped(RoundBox(272, 500, 536, 110));
@@ -57,7 +56,8 @@ public sealed class PigeonPost : IPainter
         + Each([16, 34], y => Line($"M-150 {y}q14 -10 28 0t28 0t28 0", White, 5));
 
     private static Drawing Letter() => PaperSheet(RoundBox(130, 470, 820, 900, 16), Stitches(RoundBox(154, 494, 772, 860, 10)), foot: Cream)
-        + BothSides(side => Scenery.Sprig("#E8B878").At(540 + side * 28, 650, .62, side * 80)) + Fill(Star(540, 646, 14, 7, round: 2), Gold);
+        + BothSides(side => Scenery.Sprig("#E8B878").At(540 + side * 28, 650, .62, side * 80))
+        + Fill(Star(540, 646, 14, 7, round: 2), Gold);
 
     private static Drawing EnvelopeFront() => PaperSheet(Polygon("70,1080 540,1290,50 1010,1080 1010,1560,28 70,1560,28"),
         Stripes(940, 520, Coral, Blue).At(70, 1060)

@@ -7,7 +7,8 @@ namespace Quorvan.Workshop;
 /// <summary>The patches of dotted cloth on which tips are sewn, each with a disc for its icon.</summary>
 public sealed class TipPatches : IPainter
 {
-    public IEnumerable<Picture> Paint() => [Patch("teal", Teal), Patch("coral", "#E0584C"), Patch("blue", Blue), Patch("violet", "#8C62C4")];
+    public IEnumerable<Picture> Paint() =>
+        [Patch("teal", Teal), Patch("coral", "#E0584C"), Patch("blue", Blue), Patch("violet", "#8C62C4")];
 
     private static Picture Patch(string name, string colour)
     {

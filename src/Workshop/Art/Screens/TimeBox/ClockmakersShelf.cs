@@ -20,16 +20,17 @@ public sealed class ClockmakersShelf : IPainter
         Plain("timebox_drawers", 152, 152, Drawers(), ShelfAtlas),
 
         Plain("timebox_drawer", 1064, 346,
-            Part(Polygon("48,2 1016,2 1048,268 16,268", 4), Oak, edge: 5, shade: 9) + Plank(6, 264, 1052, 76, Pine, 16), DrawerAtlas),
+            Masonry(Polygon("48,2 1016,2 1048,268 16,268", 4), Oak) + Plank(6, 264, 1052, 76, Pine, 16), DrawerAtlas),
         Plain("timebox_velvet", 180, 236,
-            Fill(Inset(180, 236, 16, 0), Vertical("#5A1838", "#A8344E")) + Stitches(Inset(180, 236, 20, 10), PaleGold, .5, 3.5), DrawerAtlas),
+            Fill(Inset(180, 236, 16, 0), Vertical("#5A1838", "#A8344E")) + Stitches(Inset(180, 236, 20, 10), PaleGold, .5, 3.5),
+            DrawerAtlas),
         Plain("timebox_handle", 64, 36, Line("M8 28L32 8L56 28", Wine, 9), DrawerAtlas),
 
         Plain("cuckoo_case", 1032, 1552, (Case() + Dial().At(540, 700)).At(-24, -156), ClockAtlas),
         Plain("cuckoo_weight", 64, 250, Line("M32 0V150", Gold, 7, dash: (2, 12)) + Part(Smooth("32,146! 56,176 32,242! 8,176"), Brown),
             ClockAtlas),
         Plain("cuckoo_pendulum", 112, 236,
-            Cord("M56 8V158", Gold, 10) + Part(Ellipse(56, 178, 46), Gold, Fill(Star(56, 178, 24, 12), DeepGold), 5, 9, 4), ClockAtlas),
+            Cord("M56 8V158", Gold, 10) + Masonry(Ellipse(56, 178, 46), Gold, Fill(Star(56, 178, 24, 12), DeepGold)), ClockAtlas),
     ];
 
     private static Drawing Cogs(double opacity, params (double X, double Y, double Radius)[] cogs) => Each(cogs, cog => Fill(
@@ -39,8 +40,10 @@ public sealed class ClockmakersShelf : IPainter
     private static Drawing Shelf()
     {
         var niche = RoundBox(0, 0, 1032, 268, 28);
-        var inside = Cogs(.16, (216, 40, 70), (426, 150, 56), (626, 30, 64), (836, 90, 84), (6, 160, 50)) + Plank(-10, 198, 1052, 80, Brown, 2);
-        return DropShadow(niche, 6, .6) + Fill(niche, Vertical("#1B5468", Lacquer)) + inside.Clipped(niche) + Hair(1032, 268, 28, Gold, 3.5);
+        var inside = Cogs(.16, (216, 40, 70), (426, 150, 56), (626, 30, 64), (836, 90, 84), (6, 160, 50))
+            + Plank(-10, 198, 1052, 80, Brown, 2);
+        return DropShadow(niche, 6, .6) + Fill(niche, Vertical("#1B5468", Lacquer)) + inside.Clipped(niche)
+            + Hair(1032, 268, 28, Gold, 3.5);
     }
 
     /// <summary>Stands on the origin.</summary>
@@ -59,16 +62,14 @@ public sealed class ClockmakersShelf : IPainter
         var works = Cogs(.2, (170, 640, 110), (930, 820, 120), (880, 560, 60), (150, 880, 60));
         var roof = Polygon("540,160,26 1050,512,12 1010,566,12 540,250,10 70,566,12 30,512,12");
         var walls = Polygon("540,210,30 990,520,10 990,1700,36 90,1700,36 90,520,10");
-        return Part(walls, Lacquer, works + DropShadow(roof, 16, .3), 5, 9, 4, shadeOpacity: .22)
-            + Part(roof, Pine, Line("M70 524L540 204L1010 524", Brown, 9, .6, (1, 30)), 5, 9, 4, shadeOpacity: .22);
+        return Masonry(walls, Lacquer, works + DropShadow(roof, 16, .3))
+            + Masonry(roof, Pine, Line("M70 524L540 204L1010 524", Brown, 9, .6, (1, 30)));
     }
 
     private static Drawing Dial()
     {
         var face = Ellipse(0, 0, 226);
-        var rays = Repeat(12, i => Fill(Polygon([(0, 0), Polar(280, i * 30), Polar(280, i * 30 + 15)], 0), "#C77BF0", .25));
         var hours = Repeat(12, i => Fill(i % 3 == 0 ? Star(0, -204, 13, 6.5, round: 2) : Ellipse(0, -204, 6), DeepGold).Turned(i * 30));
-        return Part(Ellipse(0, 0, 248), Gold, edge: 5, shade: 9, rim: 4) + Fill(face, Vertical("#FFF8E6", "#FFDDB0")) + rays.Clipped(face)
-            + hours;
+        return Masonry(Ellipse(0, 0, 248), Gold) + Fill(face, Vertical("#FFF8E6", "#FFDDB0")) + Sunrays(280, "#C77BF0").Clipped(face) + hours;
     }
 }
