@@ -42,7 +42,7 @@ public sealed partial class Quest
                 break;
             case eQuest.BattleAcademy:
                 SelectTab(UIGameTab.eTab.Agit);
-                UI.ShowPopup("UIBattleAcademy");
+                UI.ShowPopup<UIBattleAcademy>(academy => academy.Show());
                 break;
             case eQuest.CostumeLevelUp:
                 SelectTab(UIGameTab.eTab.Character);
@@ -52,7 +52,7 @@ public sealed partial class Quest
                 break;
             case eQuest.ResearchLevel:
                 SelectTab(UIGameTab.eTab.Agit);
-                UI.ShowPopup(nameof(UILab));
+                UI.ShowPopup<UILab>(lab => lab.Show());
                 break;
             case eQuest.TimeBox:
                 SelectTab(UIGameTab.eTab.None);

@@ -12,7 +12,7 @@ public sealed class GuideQuestTests
         get
         {
             using var host = new HeadlessHost();
-            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind != eQuest.ContentUnlock)];
+            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind is not (eQuest.ContentUnlock or eQuest.FairyMerge))];
         }
     }
 
@@ -109,7 +109,13 @@ public sealed class GuideQuestTests
     {
         var part = PartOf(partTID);
         var row = Rows.Last(quest => quest.PartTID == partTID);
-        using var scene = StandAt(row, prepare: () => UserContainer.Basic.Wave = -1);
+        using var scene = StandAt(row, prepare: () =>
+        {
+            var lines = UserContainer.I.BasicUpgrade;
+            UserContainer.Basic.Wave = -1;
+            foreach (var line in lines.Statuses.Select(lines.GetInfo).Where(line => !line.IsUnlock))
+                lines.SetLevel(line.Data.UnlockKind, line.Data.UnlockLevel);
+        });
         var host = scene.Host;
         Chain.Quest!.Set(partTID, int.MaxValue);
         UI.GuideQuest!.Set();
@@ -131,6 +137,11 @@ public sealed class GuideQuestTests
         Assert.Equal(tab, UI.GameTab!.CurrentTab);
         Assert.True(popup is null || host.IsShown(popup));
         Assert.Equal(part.GuideFingerTID != 0, host.IsShown("UIGuideFinger/FingerImage"));
+        if (Chain.UIGuideFinger is not { IsDragGuide: false, IsRemovaleSelf: true } finger)
+            return;
+
+        host.Tap(finger.PressPoint!.Value);
+        Assert.True(finger.IsTargetPressed, "What the finger points at can be reached.");
     }
 
     private static QuestPartData PartOf(int tid) => DataTable.I.GetQuestPartData(tid)!;
