@@ -3,6 +3,9 @@ namespace Quorvan;
 /// <summary>One lesson on a straw of the academy.</summary>
 public sealed class UIGridCellBattleAcademy : Component
 {
+    /// <summary>A grey icon alone would be lost on the dark disc.</summary>
+    private const float UnboughtPallor = 0.35f;
+
     [Bind] private readonly Button RootButton = null!;
     [Bind("RootButton")] private readonly Image BGImage = null!;
     [Bind] private readonly Image IconImage = null!;
@@ -30,6 +33,7 @@ public sealed class UIGridCellBattleAcademy : Component
         bool isBought = Parent.Page.IsBought(Data);
         BGImage.Sprite = isBought ? ActiveBGSprite : DeactiveBGSprite;
         IconImage.SetGrayscale(!isBought);
+        IconImage.Whiteness = isBought ? 0 : UnboughtPallor;
         RefreshRedDot();
     }
 

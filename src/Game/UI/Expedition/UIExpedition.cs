@@ -37,8 +37,7 @@ public sealed class UIExpedition : UIBase
 
     public void Refresh()
     {
-        foreach (var (area, button) in UIExpeditionButton.Index())
-            button.Init(area, this);
+        RefreshFarawayButtonList();
         RefreshRewardList();
         ProgressImage.Fill = Record.PlayerCurrentArea / (UserExpeditionData.MAX_AREA - 1f);
 
@@ -85,6 +84,12 @@ public sealed class UIExpedition : UIBase
         {
             ContentObserver.I.Unlock(greeting, withDirection: true);
         }
+    }
+
+    private void RefreshFarawayButtonList()
+    {
+        foreach (var (area, button) in UIExpeditionButton.Index())
+            button.Init(area, this);
     }
 
     private void RefreshRewardList()

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The inside of a building, where something is bought: its currencies stand on the bar, in front of it, while it is open.</summary>
+/// <summary>The inside of a building. While it is open, the bar shows its currencies in front of it.</summary>
 public abstract class UIKingdomPopup : UIBase
 {
     protected static void ShowPrice(Text text, eCurrency currency, int price)

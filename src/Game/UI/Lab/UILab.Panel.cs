@@ -39,7 +39,9 @@ public sealed partial class UILab
         };
     }
 
-    private static void OfferVideo(Action reward) => AdsPlayer.Offer("Lab", WhileSameResearchRuns(reward));
+    private static void OnClickAD_Finish() => AdsPlayer.Offer("Lab", WhileSameResearchRuns(() => Record.OnCompleteResearch()));
+
+    private static void OnClickAD_Shorten() => AdsPlayer.Offer("Lab", WhileSameResearchRuns(Record.ShortenResearch));
 
     private static void OnClickDia()
     {
@@ -78,7 +80,9 @@ public sealed partial class UILab
     {
         var research = CurrentData;
         var status = DataTable.I.GetLabPartData(research.PartTID)!.SubKind;
-        bool isMax = research.IsResearchMaxLevel(), isRunning = research.IsResearching(), isIdle = !isMax && Record.Progressing == 0;
+        bool isMax = research.IsResearchMaxLevel();
+        bool isRunning = research.IsResearching();
+        bool isIdle = !isMax && Record.Progressing == 0;
 
         SelectedTechIcon.Set(this, research);
         NameText.Key = Localizing.GetKey(status);
@@ -104,7 +108,7 @@ public sealed partial class UILab
     {
         var research = CurrentData;
         bool isRunning = research.IsResearching();
-        bool hasVideo = isRunning && UserContainer.UserFirstPlayData.IsFirstPlay(UserFirstPlayData.LabVideo(research.TID, research.GetLV()));
+        bool hasVideo = isRunning && Record.HasVideoLeft;
         QuickFinishADButton.SetActive(hasVideo && Record.CanCompleteViaAD);
         HalfCutButton.SetActive(hasVideo && !Record.CanCompleteViaAD);
         HalfCutText.Set("0", LabRules.MinutesCutByVideo((int)TimeLeft.TotalSeconds));

@@ -70,8 +70,8 @@ public sealed partial class UILab : UIKingdomPopup
         uiUpdateTimer.Init(1);
         ResearchButton.Clicked += OnClickUnlock;
         QuickFinishButton.Clicked += OnClickDia;
-        QuickFinishADButton.Clicked += () => OfferVideo(() => Record.OnCompleteResearch());
-        HalfCutButton.Clicked += () => OfferVideo(Record.ShortenResearch);
+        QuickFinishADButton.Clicked += OnClickAD_Finish;
+        HalfCutButton.Clicked += OnClickAD_Shorten;
     }
 
     protected override void Update()
@@ -96,6 +96,7 @@ public sealed partial class UILab : UIKingdomPopup
 
         Inited = true;
         Select(CurrentData);
+        Refresh(needScroll: false);
         ScrollToSelected(seconds: 0);
         Tree.TweenAlpha(1, FadeSeconds);
     }

@@ -115,6 +115,7 @@ public sealed class UIMeditation : UIBase
         && Record.Buffs.Exists(buff => buff.Level >= Cushion.UnlockValue)
         && !UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation));
 
+    /// <summary>A sitting opens one step; the bonus follows the last a moment later.</summary>
     private IEnumerator<Wait> CoOpenNextReward(int step)
     {
         RefreshArrows();

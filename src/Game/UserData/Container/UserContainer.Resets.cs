@@ -90,6 +90,8 @@ public sealed partial class UserContainer
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
         Scenes.Only<UIDungeon>()?.Refresh();
         Scenes.Only<UIDungeonEnter>()?.Refresh();
+        UI.Get<UIDungeonSweep>()?.Refresh();
+        UIExpedition.UIExpeditionInfo?.Refresh();
         UI.Get<UIAttendance>()?.ShowNewDay();
     }
 }

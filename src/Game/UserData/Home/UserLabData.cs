@@ -18,8 +18,9 @@ public sealed partial class UserLabData : UserDataBase
     public bool IsResearchFinished => Progressing > 0 && Clock.Now > ProgressEndTime;
 
     /// <summary>One video is allowed for each level of a research.</summary>
-    public bool CanCompleteViaAD =>
-        Progressing > 0 && UserContainer.UserFirstPlayData.IsFirstPlay(VideoMark) && SecondsLeft <= DataTable.Info.ResearchADSkipMinSecond;
+    public bool HasVideoLeft => Progressing > 0 && UserContainer.UserFirstPlayData.IsFirstPlay(VideoMark);
+
+    public bool CanCompleteViaAD => HasVideoLeft && SecondsLeft <= DataTable.Info.ResearchADSkipMinSecond;
 
     private string VideoMark => UserFirstPlayData.LabVideo(Progressing, Complete.GetValueOrDefault(Progressing));
 

@@ -15,13 +15,13 @@ public class AcademyTests
     [InlineData(6, 2, true, true, 5)]
     [InlineData(10, 10, false, false, 10)]
     [InlineData(10, 5, true, false, 10)]
-    public void The_page_scrolls_to_the_next_lesson_that_can_be_paid(int common, int uncommon, bool paysCommon, bool paysUncommon, int order)
+    public void The_page_scrolls_to_the_next_lesson_that_can_be_paid(int common, int uncommon, bool paysCommon, bool paysUncommon, int goal)
     {
         using var player = new TestPlayer();
         School.CommonOrder = common;
         School.UncommonOrder = uncommon;
 
-        Assert.Equal(order, FirstPage().ScrollTarget(paysCommon, paysUncommon));
+        Assert.Equal(goal, FirstPage().ScrollTarget(paysCommon, paysUncommon));
     }
 
     [Theory]

@@ -49,7 +49,8 @@ public class DungeonScreenTests
         Assert.Equal(("12", false), (game.Host.Read("DifficultyText"), game.Host.IsShown("UIDungeonEnter/RightButton")));
 
         game.Host.Hold("UIDungeonEnter/LeftButton", seconds: 6);
-        Assert.Equal(("1", false, false), (game.Host.Read("DifficultyText"), game.Host.IsShown("LeftButton"), game.Host.IsShown("LeftPress")));
+        Assert.Equal("1", game.Host.Read("DifficultyText"));
+        Assert.Equal((false, false), (game.Host.IsShown("LeftButton"), game.Host.IsShown("LeftPress")));
         Assert.Equal(2, game.Host.Find("UIRewardPart/Item").Children.Count);
     }
 

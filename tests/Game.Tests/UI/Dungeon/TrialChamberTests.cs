@@ -42,7 +42,8 @@ public class TrialChamberTests
         Assert.Equal(eBattleContent.TrialChamber, Battle.BattleContent);
         game.Await("UIAwakenTrialChamber/OkButton");
         game.TapAndWait("UIAwakenTrialChamber/OkButton");
-        Assert.Equal(("Attack +2%", "Done"), (game.Host.Read("OwnedEffectAttackText"), game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton")));
+        Assert.Equal("Attack +2%", game.Host.Read("OwnedEffectAttackText"));
+        Assert.Equal("Done", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
 
         game.TapAndWait("UITrialChamber/CloseButton");
         game.TapAndWait("EnterTrialChamberButton");

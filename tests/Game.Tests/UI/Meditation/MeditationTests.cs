@@ -32,7 +32,8 @@ public class MeditationTests
         Assert.False(Mind.Buffs[1].IsActive);
         videos.Finish();
         game.Host.Run(1);
-        Assert.Equal(("+12%", "0 / 5"), (game.Host.Read("UIGridCellMeditationBuff2/ValueText"), game.Host.Read("UIGridCellMeditationBuff2/ExpText")));
+        Assert.Equal("+12%", game.Host.Read("UIGridCellMeditationBuff2/ValueText"));
+        Assert.Equal("0 / 5", game.Host.Read("UIGridCellMeditationBuff2/ExpText"));
 
         game.Player.Skip(TimeSpan.FromMinutes(31));
         Assert.Equal("Watch", game.Host.Read("UIGridCellMeditationBuff2/ActiveButton"));

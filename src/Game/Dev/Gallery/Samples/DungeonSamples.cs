@@ -91,8 +91,8 @@ public sealed class DungeonSamples : IScreenSamples
     {
         UITrialChamber.Open();
         yield return Wait.RealSeconds(0.5f);
-        var hall = UI.Get<UITrialChamber>()!.Node;
-        hall.FindBelow($"{nameof(UIGridCellTrialChamber)}_{ClearedChambers + 1}")!.Get<UIGridCellTrialChamber>()!.Balloon.Get<Button>()!.Click();
+        var paper = UI.Get<UITrialChamber>()!.Node.FindBelow($"{nameof(UIGridCellTrialChamber)}_{ClearedChambers + 1}")!;
+        paper.FindBelow("BalloonButton")!.Get<Button>()!.Click();
     }
 
     private static void Travel()

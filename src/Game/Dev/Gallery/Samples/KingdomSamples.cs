@@ -48,7 +48,8 @@ public sealed class KingdomSamples : IScreenSamples
         UI.ShowPopup<UIBattleAcademy>(academy => academy.Show());
         yield return Wait.RealSeconds(0.5f);
         var jar = UI.Get<UIBattleAcademy>()!;
-        jar.Select(jar.Node.GetAllBelow<UIGridCellBattleAcademy>().First(cell => cell.Data == UserContainer.BattleAcademy.NextUncommonData));
+        var next = UserContainer.BattleAcademy.NextUncommonData;
+        jar.Select(jar.Node.GetAllBelow<UIGridCellBattleAcademy>().First(cell => cell.Data == next));
     }
 
     /// <param name="seconds">Left of the research that runs; with 0 none does.</param>

@@ -32,8 +32,8 @@ public sealed class PuddingJar : IPainter
         Marker("lesson_stage", Vertical("#FFFBEF", "#FFE3B4"), "#6D341A", White),
         Marker("lesson_stage_off", Vertical("#40307C", "#33256A"), "#A99BE0", "#5A4A9A"),
         new(Atlas, "jar_teacup", Teacup()) { Box = new Area(-130, -66, 230, 100) },
-        Round("jar_cherry", 150, Cord("M0 -6Q4 -50 36 -62", Green, 6) + Part(Ellipse(0, 22, 42), "#E0303A", Fill(Ellipse(-14, 6, 10), White, .7)),
-            Atlas),
+        Round("jar_cherry", 150, Cord("M0 -6Q4 -50 36 -62", Green, 6)
+            + Part(Ellipse(0, 22, 42), "#E0303A", Fill(Ellipse(-14, 6, 10), White, .7)), Atlas),
         Round("academy_cap", 108, Motifs.Mortarboard(), Atlas) with { Density = 4 },
     ];
 
@@ -73,7 +73,8 @@ public sealed class PuddingJar : IPainter
     private static Picture Marker(string name, Ink fill, string outline, string light)
     {
         var plate = Polygon("-88,-31,10 88,-31,10 108,0 88,31,10 -88,31,10 -108,0");
-        return new(Atlas, name, DropShadow(plate, 6, .3) + Slab(plate, fill, outline, edge: 3, light: light)) { Box = Area.Centred(228, 80) };
+        var marker = DropShadow(plate, 6, .3) + Slab(plate, fill, outline, edge: 3, light: light);
+        return new(Atlas, name, marker) { Box = Area.Centred(228, 80) };
     }
 
     private static Drawing Teacup() => Cord("M-78 -34q-40 -2 -30 24q6 14 38 10", Pink, 11, 4)

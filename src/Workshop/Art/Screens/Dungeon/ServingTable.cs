@@ -31,6 +31,7 @@ public sealed class ServingTable : IPainter
         var cloth = Smooth([(56, -10, true), (1024, -10, true), (1030, 74, true), .. hem, (50, 74, true)]);
         var checks = Repeat(11, i => Fill(RoundBox(40 + i * 98, -20, 49, 140), Coral, .45)) + Fill(RoundBox(0, 22, 1080, 44), Coral, .45);
         return DropShadow(cloth) + Slab(cloth, Vertical(PaperTop, "#FFE3C8"), "#7A3A44", checks)
-            + Part(Polygon("276,-44,10 944,-44,10 890,4,16 330,4,16"), Steel, edge: 5) + Part(RoundBox(246, -58, 728, 26, 13), Gold, edge: 5);
+            + Part(Polygon("276,-44,10 944,-44,10 890,4,16 330,4,16"), Steel, edge: 5)
+            + Part(RoundBox(246, -58, 728, 26, 13), Gold, edge: 5);
     }
 }

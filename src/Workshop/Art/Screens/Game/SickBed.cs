@@ -24,7 +24,8 @@ public sealed class SickBed : IPainter
         const string Board = "110,900! 110,470! 300,420 540,330 780,420 970,470! 970,900!";
         var carving = Line(Smooth("150,900! 150,506! 310,460 540,372 770,460 930,506! 930,900!", closed: false), "#6D341A", 5, .45);
         return Slab(Smooth(Board), Vertical(Pine, Brown), "#5A2D2B", carving, 5, "#FFD9A0")
-            + BothSides(side => Plank(512 + side * 448, 430, 56, 520, Walnut, 16) + Part(Ellipse(540 + side * 448, 410, 40), Gold, edge: 4.5))
+            + BothSides(side => Plank(512 + side * 448, 430, 56, 520, Walnut, 16)
+                + Part(Ellipse(540 + side * 448, 410, 40), Gold, edge: 4.5))
             + Part(Smooth("240,540! 540,524 840,540! 826,680 850,830! 540,836 230,830! 254,680"), "#E4E0FF",
                 Repeat(8, i => Fill(RoundBox(250 + i * 76, 500, 26, 360), Periwinkle, .28)), edge: 4.5, shade: 12);
     }

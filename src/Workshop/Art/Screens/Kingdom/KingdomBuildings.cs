@@ -97,14 +97,18 @@ public sealed class KingdomBuildings : FigurePainter
         + Door(0, 68, 84, Brown, Nothing) + BothSides(side => Window(side * 76, -62));
 
     private static Drawing BalloonDock() =>
-        Part(Polygon("-128,0 -100,-140 100,-140 128,0"), Wall, Bricks("#EFC79A", (-104, -34), (-84, -110), (60, -40), (44, -120)), shade: 11)
+        Part(Polygon("-128,0 -100,-140 100,-140 128,0"), Wall, Bricks("#EFC79A", (-104, -34), (-84, -110), (60, -40), (44, -120)),
+            shade: 11)
         + Door(0, 70, 92, Coral, Nothing) + Cord("M-130 -190H130", Timber, 7)
         + Repeat(7, i => Cord($"M{-126 + i * 42} -150v-46", Timber, 8)) + Part(RoundBox(-146, -160, 292, 26, 9), Timber);
 
     private static Drawing MoonPier() =>
-        Fill(Ellipse(0, -4, 186, 28), "#74C4BC") + Repeat(4, i => Cord($"M{-126 + i * 84} -4v-56", Timber, 14)) + Cord("M130 -70V-244", Timber, 6)
-        + Part(RoundBox(-104, -180, 190, 116, 6), Wall, shade: 10) + Part(Polygon("-134,-168 -10,-256,14 116,-168", 8), Periwinkle, shade: 9)
-        + Pane(Ellipse(-52, -124, 24), -52, -124) + Door(0, 54, 80, Blue, Nothing).At(36, -70) + Part(RoundBox(-164, -74, 328, 24, 9), Timber);
+        Fill(Ellipse(0, -4, 186, 28), "#74C4BC") + Repeat(4, i => Cord($"M{-126 + i * 84} -4v-56", Timber, 14))
+        + Cord("M130 -70V-244", Timber, 6)
+        + Part(RoundBox(-104, -180, 190, 116, 6), Wall, shade: 10)
+        + Part(Polygon("-134,-168 -10,-256,14 116,-168", 8), Periwinkle, shade: 9)
+        + Pane(Ellipse(-52, -124, 24), -52, -124) + Door(0, 54, 80, Blue, Nothing).At(36, -70)
+        + Part(RoundBox(-164, -74, 328, 24, 9), Timber);
 
     /// <summary>A scaffold with a barrier, in front of the closed building.</summary>
     private static Drawing Site(Drawing top) =>
@@ -113,7 +117,8 @@ public sealed class KingdomBuildings : FigurePainter
         + Part(RoundBox(-62, -30, 124, 52, 6), PaleGold, Repeat(3, i => Fill("M-90 40L-50 -60H-30L-70 40Z", "#6B3F52").At(i * 60, 0)))
             .At(0, -24, .8);
 
-    private static Drawing Crane() => Cord("M134 -176V-338M134 -320H-96M134 -320L60 -280", Gold, 9, 4) + Line("M-80 -316V-256", "#5A2D2B", 4)
+    private static Drawing Crane() => Cord("M134 -176V-338M134 -320H-96M134 -320L60 -280", Gold, 9, 4)
+        + Line("M-80 -316V-256", "#5A2D2B", 4)
         + Part(RoundBox(-112, -258, 64, 42, 5), "#E3B592") + Part(RoundBox(-26, -208, 40, 32, 5), Teal);
 
     private static Drawing Cloth() => Part(

@@ -23,10 +23,11 @@ public sealed class KingdomLand : IPainter
         Sheet([(60, 520), (280, 468), (540, 500), (800, 462), (1040, 512)], Vertical("#F7B49C", "#F0A396"), "#FFF0CC", "#FFF3D273", 3, 900)
         + Planted([(40, 540, .9), (110, 524, .7), (1040, 536, .9), (970, 516, .7), (470, 512, .5), (610, 510, .56)],
             i => Scenery.Tree(i, "#D98C8C", "#A8627F"))
-        + Meadow([(60, 650), (300, 612), (560, 640), (820, 606), (1040, 640)], "#E3C57A", "#C6B765", "M560 600Q480 700 520 800T560 1060", 44)
+        + Meadow([(60, 650), (300, 612), (560, 640), (820, 606), (1040, 640)], "#E3C57A", "#C6B765",
+            "M560 600Q480 700 520 800T560 1060", 44)
         + Scenery.LampPost(isLit: true).At(462, 984, 1.05)
-        + Meadow([(60, 1010), (300, 976), (560, 1008), (820, 980), (1040, 1006)], "#D3C66E", "#A9B460", "M532 940Q600 1080 540 1200T520 1480",
-            58)
+        + Meadow([(60, 1010), (300, 976), (560, 1008), (820, 980), (1040, 1006)], "#D3C66E", "#A9B460",
+            "M532 940Q600 1080 540 1200T520 1480", 58)
         + Planted([(28, 1060, 1), (626, 1050, .7), (1056, 1050, 1)], i => Scenery.Tree(i, "#A9B45A", "#7A6A48"))
         + Meadow([(60, 1440), (300, 1412), (560, 1438), (820, 1416), (1040, 1440)], "#B9BF62", "#7F9A4E",
             "M542 1390Q460 1520 560 1610T540 1820T560 2040", 74)
@@ -36,6 +37,7 @@ public sealed class KingdomLand : IPainter
     /// <summary>A hill with its piece of the road, which ends at the crest.</summary>
     private static Drawing Meadow((double X, double Y)[] crest, string near, string far, Shape road, double width) =>
         Sheet(crest, Vertical(near, far), "#FFF3B8", "#FFF6C88C", 4, Foot + 40)
-        + (Line(road, "#7F8E4C", width + 12, .3) + Line(road, "#F7D9A0", width) + Line(road, "#FFEBC2", width * .56, dash: (1, width * 1.15)))
+        + (Line(road, "#7F8E4C", width + 12, .3) + Line(road, "#F7D9A0", width)
+            + Line(road, "#FFEBC2", width * .56, dash: (1, width * 1.15)))
             .Clipped(Hill(crest, Foot + 40));
 }

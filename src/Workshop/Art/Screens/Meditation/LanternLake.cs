@@ -17,7 +17,8 @@ public sealed class LanternLake : IPainter
     [
         new(Atlas, "lake", (Sky() + Lake()).Clipped(RoundBox(View.X, View.Y, View.Width, View.Height, 30))) { Box = View },
         Lantern("lantern_dark", Vertical("#6C4CA8", "#3E2A78"), "#1E1248", "#9A7CD6", Nothing),
-        Lantern("lantern_lit", Vertical("#FFE9A0", "#FFA94A"), "#8E4418", "#E8902C", Fill(Ellipse(136, 230, 130, 220), Radial("#FFFDE8", "#FFFDE800"))),
+        Lantern("lantern_lit", Vertical("#FFE9A0", "#FFA94A"), "#8E4418", "#E8902C",
+            Fill(Ellipse(136, 230, 130, 220), Radial("#FFFDE8", "#FFFDE800"))),
         new(Atlas, "lily_pad", LilyPad(0, 0, 84)) { Box = Area.Centred(220, 120) },
         new(Atlas, "lotus_back", LotusBack()) { Box = LotusBox },
         new(Atlas, "lotus_front", Petals("#FFB4D0", (96, 66, 112), (54, 34, 84), (0, 0, 74))) { Box = LotusBox, Density = 1.1 },
@@ -65,7 +66,8 @@ public sealed class LanternLake : IPainter
     private static Drawing Petals(string colour, params (double X, double Turn, double Length)[] pairs) => Each(pairs, pair =>
     {
         double length = pair.Length;
-        var petal = Smooth([(0, 10), (-36, -length * .3), (-24, -length * .68), (0, -length, true), (24, -length * .68), (36, -length * .3)]);
+        var petal = Smooth([(0, 10), (-36, -length * .3), (-24, -length * .68), (0, -length, true), (24, -length * .68),
+            (36, -length * .3)]);
         return BothSides(side => Part(petal, colour, Line($"M0 0V{-(int)(length * .55)}", "#E0608C", 3, .5))
             .At(side * pair.X * .8, -pair.X * .06, 1, side * pair.Turn));
     });
