@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>The local store without its sheet and without its ration: it says OK at once, or whatever and whenever the test wants.</summary>
+/// <summary>The local store without its sheet and ration: it says OK at once, or whatever and whenever the test wants.</summary>
 public sealed class TestStore : LocalAppStore
 {
     private readonly Queue<TaskCompletionSource<bool>> orders = new();

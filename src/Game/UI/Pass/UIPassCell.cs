@@ -39,7 +39,8 @@ public sealed class UIPassCell : Component
         foreach (var slot in slots)
             (slot.IsFree ? uiGridCellPassSlotFree : uiGridCellPassSlotPaid).Refresh(slot);
 
-        bool isOnSale = first.IsPremium && PassManager.I.IsVantorPassLevelUpOpenableWithCash() && first.Level == PassManager.I.Season?.Level + 1;
+        bool isOnSale = first.IsPremium && PassManager.I.IsVantorPassLevelUpOpenableWithCash()
+            && first.Level == PassManager.I.Season?.Level + 1;
         Marker.AnchoredPosition = new Vector2(0, isOnSale ? MarkerLift : 0);
         levelUpByCash?.SetActive(isOnSale);
         if (isOnSale)

@@ -19,7 +19,8 @@ public sealed class UIPassListCell : Component
     public IReadOnlyList<ShopData> Passes { get; private set; } = [];
 
     /// <summary>Its passes that are on offer and wear a badge.</summary>
-    public IEnumerable<ShopData> Waiting => Passes.Where(pass => PassManager.I.CheckPassCondition(pass) && UINormalPass.HasReddot(pass.TID));
+    public IEnumerable<ShopData> Waiting =>
+        Passes.Where(pass => PassManager.I.CheckPassCondition(pass) && UINormalPass.HasReddot(pass.TID));
 
     public void Init(IReadOnlyList<ShopData> passes)
     {

@@ -134,8 +134,8 @@ public sealed partial class UserContainer
     }
 
     /// <summary>Every item of a category with its weight at a level, also those whose grade is still locked.</summary>
-    public IEnumerable<(int TID, float Weight)> GetGachaWeights(eCategory category, int column) =>
-        GachaOdds(category).Select(row => (row.TID, row.Weights[column]));
+    public List<GachaWeight> GetGachaWeights(eCategory category, int column) =>
+        GachaOdds(category).ConvertAll(row => new GachaWeight(GetItemPart(category, row.TID)!, row.Weights[column]));
 
     /// <summary>The days of attendance that are still missing before a grade turns up in draws.</summary>
     public int GetDaysUntilDrawable(eGrade grade) =>

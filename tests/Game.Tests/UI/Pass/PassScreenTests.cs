@@ -113,7 +113,8 @@ public sealed class PassScreenTests
         scene.Host.Run(2.5f);
 
         Assert.Equal((reached, reached * 10, expAfter), (Season.Level, Season.TotalExp, Season.Exp));
-        Assert.Equal((diamonds - cost, days + boughtDays, 0), (Wallet[eCurrency.Dia], Season.AttendanceDays, Season.CurrentRepeatRewardCount));
+        Assert.Equal(diamonds - cost, Wallet[eCurrency.Dia]);
+        Assert.Equal((days + boughtDays, 0), (Season.AttendanceDays, Season.CurrentRepeatRewardCount));
         Assert.Equal((0, $"{reached}"), (Front.I.TouchLockCount, scene.Host.Read("vantorPassLevelText")));
     }
 

@@ -9,7 +9,8 @@ public sealed class DrawScreenTests
     private const int RareSword = 1005, EpicSword = 1009, LegendarySword = 1013, MythicalSword = 1017;
 
     private static UserShopGachaPart Gear => Shop.Gachas[eCategory.Gear];
-    private static List<UIGridCellShopGachaResult> Cards => UI.Get<UIShopGachaResult>()?.Node.GetAllBelow<UIGridCellShopGachaResult>() ?? [];
+    private static List<UIGridCellShopGachaResult> Cards =>
+        UI.Get<UIShopGachaResult>()?.Node.GetAllBelow<UIGridCellShopGachaResult>() ?? [];
 
     [Fact]
     public void Cards_overlap_in_real_time_and_nobody_leaves_before_the_last_has_settled()
@@ -190,8 +191,8 @@ public sealed class DrawScreenTests
     {
         // Level 7 holds a grade that opens on day 14 and one that opens on day 60. Here the best grades stand first in the table.
         const int Draws = 200_000;
-        using var scene = new ShopScene(tables => tables.Rows<GachaGearData>(
-            [.. new DataTable(DataTable.ReadShipped).GetGachaGearDataList().Reverse().Select(row => new { row.TID, row.ProbabilityList })]));
+        using var scene = new ShopScene(tables => tables.Rows<GachaGearData>([.. new DataTable(DataTable.ReadShipped)
+            .GetGachaGearDataList().Reverse().Select(row => new { row.TID, row.ProbabilityList })]));
         UserContainer.UserAccount.AttendanceCount = days;
         Gear.SetExp(10_000);
         UserContainer.I.RecalcGachaProbabilitySums();
@@ -201,18 +202,19 @@ public sealed class DrawScreenTests
         scene.Tap($"{Panel}/InfoButton");
         var popup = UI.Get<UIShopGachaRate>()!;
         var list = popup.Node.GetBelow<RecyclingList>()!;
-        foreach (var (index, (tid, _)) in popup.Items.Index())
+        foreach (var (index, (item, _)) in popup.Items.Index())
         {
             list.JumpTo(index);
             var rate = list.CellAt(index)!.FindBelow("RateText")!;
             Assert.NotEqual(rate.IsActive, list.CellAt(index)!.FindBelow("Lock")!.IsActive);
-            AssertShare(rate.IsActive ? rate.Get<Text>()!.Content : null, drawn.GetValueOrDefault(tid));
+            AssertShare(rate.IsActive ? rate.Get<Text>()!.Content : null, drawn.GetValueOrDefault(item.TID));
         }
 
         foreach (var (index, lantern) in popup.Node.GetAllBelow<UIGridCellGrade>().Index())
         {
-            int count = drawn.Where(item => DataTable.I.GetGearData(item.Key)!.Grade == (eGrade)(index + 1)).Sum(item => item.Value);
-            AssertShare(lantern.Node.Find("LockImage")!.IsActive ? null : lantern.Node.FindBelow("ProbabilityText")!.Get<Text>()!.Content, count);
+            int count = drawn.Where(gear => DataTable.I.GetGearData(gear.Key)!.Grade == (eGrade)(index + 1)).Sum(gear => gear.Value);
+            string share = lantern.Node.FindBelow("ProbabilityText")!.Get<Text>()!.Content;
+            AssertShare(lantern.Node.Find("LockImage")!.IsActive ? null : share, count);
         }
 
         Assert.Equal(days >= 14, drawn.ContainsKey(MythicalSword));

@@ -227,7 +227,8 @@ public sealed class ShopScreenTests
         scene.Host.Run(0.6f);
 
         Assert.Equal(0, Front.I.TouchLockCount);
-        Assert.True(scene.Host.Find("NormalView").WorldRect.Contains(scene.Host.Find("UIGridCellShopGacha_Buddy/LargeGachaButton").WorldRect));
+        var button = scene.Host.Find("UIGridCellShopGacha_Buddy/LargeGachaButton");
+        Assert.True(scene.Host.Find("NormalView").WorldRect.Contains(button.WorldRect));
     }
 
     private static UIShop.eTab? PageOf(ShopData product) => product.Kind switch

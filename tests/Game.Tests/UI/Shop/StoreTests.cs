@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 public sealed class StoreTests
 {
-    private const int Pinch = 2001, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
+    private const int Pinch = 2001, Blessing = 2012, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
 
     [Theory]
     [InlineData("en", 10, "$10")]
@@ -108,12 +108,25 @@ public sealed class StoreTests
     [InlineData(eShopItem.Costume)]
     public void A_bought_costume_is_owned(eShopItem kind)
     {
-        using var player = new TestPlayer(() => new TestTables().Change<ShopItemData>(new { Kind = kind }, row => row.ShopTID == SunKnight).Use());
+        using var player = new TestPlayer(() =>
+            new TestTables().Change<ShopItemData>(new { Kind = kind }, row => row.ShopTID == SunKnight).Use());
         _ = new TestStore();
 
         UserContainer.I.Purchase(Row(SunKnight));
 
         Assert.True(UserContainer.Costume.Costumes[107].IsOwned);
+    }
+
+    [Fact]
+    public void The_summons_of_a_blessing_are_added_to_those_held_and_its_larger_capacity_fills_with_time()
+    {
+        using var scene = new ShopScene();
+        _ = new TestStore();
+        int held = UserContainer.Fairy.SummonCount;
+
+        UserContainer.I.Purchase(Row(Blessing));
+
+        Assert.Equal(held + 60, UserContainer.Fairy.SummonCount);
     }
 
     /// <summary>Never hears that a purchase is finished, as if the program had been killed just before.</summary>

@@ -23,7 +23,8 @@ public sealed class ShopSamples : IScreenSamples
         ScreenSample.Popup<UINewGoldShop>(popup => popup.Show(DataTable.I.GetShopData(Gold)!)),
         ScreenSample.Popup<UIPopupCurrencyPackage>(offer =>
             offer.Show(DataTable.Info.SuperFenwixPackageTID, eCurrency.SuperFenwix, PopupOptions.ShowAd)),
-        ScreenSample.Popup<UIPopupCurrencyPackage>(offer => offer.Show(AlleyKeys, eCurrency.DungeonKey_DiaWanted, PopupOptions.None), "keys"),
+        ScreenSample.Popup<UIPopupCurrencyPackage>(offer =>
+            offer.Show(AlleyKeys, eCurrency.DungeonKey_DiaWanted, PopupOptions.None), "keys"),
         new("UIStoreSheet", () => UserContainer.I.Purchase(DataTable.I.GetShopData(Teapot)!)),
 
         new("UIShopGachaResult", () => CoDraw(eGachaQuantity.Large)),

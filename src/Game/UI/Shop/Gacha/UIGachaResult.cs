@@ -57,7 +57,12 @@ public abstract class UIGachaResult : UIBase
         base.OnCreated();
         ExitButton.Clicked += HideWeakly;
         UI.I.UICurrency?.SetFront(true);
-        OnHide += () => UI.I.UICurrency?.SetFront(false);
+        OnHide += () =>
+        {
+            // It may be taken away in the middle of a reveal.
+            Front.I.Quitable = true;
+            UI.I.UICurrency?.SetFront(false);
+        };
     }
 
     /// <summary>Every popup that comes or goes meanwhile, such as a banner, would switch the back key on again.</summary>

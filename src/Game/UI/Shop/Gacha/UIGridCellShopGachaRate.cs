@@ -9,8 +9,8 @@ public sealed class UIGridCellShopGachaRate : UIGridCellItemRate, IScrollCell
 
     public void ScrollCellIndex(int index)
     {
-        var (tid, weight) = Parent.Items[index];
-        var item = DrawnItem.Of(Parent.Category, tid);
+        var (part, weight) = Parent.Items[index];
+        var item = DrawnItem.Of(Parent.Category, part.TID);
         SetItem(item.Grade, item.Icon, item.NameKey);
 
         int days = UserContainer.I.GetDaysUntilDrawable(item.Grade);

@@ -145,12 +145,13 @@ public sealed class UIGridCellShopGachaResult : Component
     }
 
     /// <param name="seconds">Without them it lasts as long as its particles.</param>
-    private void PlayEffect(AssetRef effect, float? seconds = null) => Assets.Instantiate<Particles>(effect.Key, Parent.Effects, particles =>
-    {
-        particles.Node.Position = Node.Position;
-        particles.Node.Scale = new Vector2(EffectScale);
-        Tweens.Run(particles.Node, seconds ?? particles.LongestDuration, _ => { }).OnComplete(particles.Node.Release);
-    }, owner: Node);
+    private void PlayEffect(AssetRef effect, float? seconds = null) =>
+        Assets.Instantiate<Particles>(effect.Key, Parent.Effects, particles =>
+        {
+            particles.Node.Position = Node.Position;
+            particles.Node.Scale = new Vector2(EffectScale);
+            Tweens.Run(particles.Node, seconds ?? particles.LongestDuration, _ => { }).OnComplete(particles.Node.Release);
+        }, owner: Node);
 
     private void Pose(float scale, float seconds, Ease ease)
     {

@@ -17,7 +17,7 @@ public sealed class UIShopGachaRate : UIBase
     public int Index { get; private set; }
 
     /// <summary>What this level can give, best first.</summary>
-    public List<(int TID, float Weight)> Items { get; private set; } = [];
+    public List<GachaWeight> Items { get; private set; } = [];
 
     private int LevelCount => UserContainer.Shop.Gachas[Category].LastData.Level;
 
@@ -26,23 +26,14 @@ public sealed class UIShopGachaRate : UIBase
         Category = category;
         TitleText.SetCategory(category);
         Show(withTween: true);
-        Refresh(level - 1);
+        ShowLevel(level - 1);
+        Run(CoFillListLater());
     }
 
     public void Refresh(int index)
     {
-        Index = index;
-        LevelText.Set("level", index + 1);
-        Items =
-        [
-            .. UserContainer.I.GetGachaWeights(Category, index)
-                .Where(item => item.Weight > 0)
-                .OrderByDescending(item => UserContainer.I.GetItemPart(Category, item.TID)!.Grade)
-                .ThenBy(item => Category == eCategory.Gear ? DataTable.I.GetGearData(item.TID)!.Type : default)
-                .ThenByDescending(item => item.Weight),
-        ];
-        List.SetTotalCount(Items.Count);
-        RefreshGradeList(index);
+        ShowLevel(index);
+        FillList();
     }
 
     protected override void OnCreated()
@@ -53,16 +44,42 @@ public sealed class UIShopGachaRate : UIBase
         InfoButton.Clicked += () => UI.ShowPopup("UIShopGachaRateInfo");
     }
 
-    /// <summary>The share of the grades that attendance still locks goes to the others, as it does in the draw.</summary>
-    private void RefreshGradeList(int index)
+    /// <summary>By grade, then gear by its slot, then by weight.</summary>
+    private static int BestFirst(GachaWeight a, GachaWeight b)
     {
+        if (a.Item.Grade != b.Item.Grade)
+            return b.Item.Grade - a.Item.Grade;
+        if (a.Item is UserGearPart first && b.Item is UserGearPart second && first.Data.Type != second.Data.Type)
+            return first.Data.Type - second.Data.Type;
+        return b.Weight.CompareTo(a.Weight);
+    }
+
+    /// <summary>Making the popup is enough for its first frame.</summary>
+    private IEnumerator<Wait> CoFillListLater()
+    {
+        yield return Wait.NextFrame;
+        FillList();
+    }
+
+    private void FillList()
+    {
+        Items = UserContainer.I.GetGachaWeights(Category, Index).FindAll(item => item.Weight > 0);
+        Items.Sort(BestFirst);
+        List.SetTotalCount(Items.Count);
+    }
+
+    /// <summary>The share of the grades that attendance still locks goes to the others, as it does in the draw.</summary>
+    private void ShowLevel(int index)
+    {
+        Index = index;
+        LevelText.Set("level", index + 1);
         var rows = DataTable.I.GetGachaRateDisplayDataList().FindAll(row => row.Category == Category);
         float locked = rows.Where(row => UserContainer.I.GetDaysUntilDrawable(row.Grade) > 0).Sum(row => row.ProbabilityList[index]);
-        foreach (var (cell, row) in UIGridCellGradeList.Zip(rows))
+        for (int i = 0; i < Math.Min(rows.Count, UIGridCellGradeList.Length); i++)
         {
-            float stored = row.ProbabilityList[index];
-            cell.Init(row.Grade);
-            cell.Refresh(locked == 0 ? stored : MathF.Round(stored * 100 / (100 - locked), 2));
+            float stored = rows[i].ProbabilityList[index];
+            UIGridCellGradeList[i].Init(rows[i].Grade);
+            UIGridCellGradeList[i].Refresh(locked == 0 ? stored : MathF.Round(stored * 100 / (100 - locked), 2));
         }
     }
 }

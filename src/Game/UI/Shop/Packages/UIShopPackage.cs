@@ -7,7 +7,7 @@ public abstract class UIShopPackage : Component
 
     public ShopData Data { get; private set; } = null!;
 
-    /// <summary>Whether the shop has it on sale. While it has not, the cell stays hidden, whoever tries to show it.</summary>
+    /// <summary>Whether the shop has it on sale. Setting it shows or hides the cell.</summary>
     public new bool IsActive
     {
         get;

@@ -42,13 +42,16 @@ public sealed class UIShopPackagePopupHandler : Component
     {
         while (popups.TryDequeue(out int tid))
         {
-            bool isClosed = false;
+            UIShopPackagePopup? shown = null;
+            bool hasOpened = false;
             UI.EnqueuePopup<UIShopPackagePopup>(offer =>
             {
                 SoundManager.I.PlaySFX("sfx_ui_pop_new_package");
-                offer.Show(tid, () => isClosed = true);
+                shown = offer;
+                hasOpened = true;
+                offer.Show(tid);
             });
-            yield return Wait.Until(() => isClosed);
+            yield return Wait.Until(() => hasOpened && !shown.IsAlive());
             if (popups.Count > 0)
                 yield return Wait.Seconds(PauseSeconds);
         }

@@ -5,7 +5,7 @@ using static Quorvan.Workshop.Trim;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The passes: the festival evening of a season, the lamp road and the ticket of a normal pass, and the markers of a track.</summary>
+/// <summary>The evening of a season, the lamp road and the ticket of a normal pass, and the markers of a track.</summary>
 public sealed class PassPictures : IPainter
 {
     private const string Atlas = "Pass";
@@ -52,7 +52,8 @@ public sealed class PassPictures : IPainter
     /// <summary>The stub at the right is to be torn off.</summary>
     private static Drawing Ticket()
     {
-        var paper = RoundBox(4, 4, 992, 300, 28) - Ellipse(672, 4, 24) - Ellipse(672, 304, 24) - Ellipse(4, 154, 20) - Ellipse(996, 154, 20);
+        var paper = RoundBox(4, 4, 992, 300, 28) - Ellipse(672, 4, 24) - Ellipse(672, 304, 24)
+            - Ellipse(4, 154, 20) - Ellipse(996, 154, 20);
         var print = Fill(RoundBox(672, 0, 330, 310), Vertical("#5CC8B0", Teal))
             + Line(RoundBox(36, 22, 606, 262, 18), DeepGold, 2.5, .35) + Stitches("M672 42V270", Wine, .7, 6);
         return PaperSheet(paper, print);

@@ -13,7 +13,7 @@ public sealed class GachaNight : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Sliced("gacha_sky", 16, 256, new Edges(4, 0, 4, 0), Fill(RoundBox(-4, -4, 24, 264), Vertical("#2A1550", "#3A1B5E", "#1C0B2A")), Reveal),
+        ShopFronts.Sky("gacha_sky", Reveal, "#2A1550", "#3A1B5E", "#1C0B2A"),
         Round("gacha_card_back", 192, CardBack(), Reveal),
         Round("gacha_aura", 128, Fill(Ellipse(0, 0, 64), Radial([(.4, White), (.62, Alpha(White, .6)), (1, Alpha(White, 0))])), Reveal),
         Round("gacha_burst", 384, Fill(Star(0, 0, 190, 124, 14, round: 3), Radial([(.5, "#FFF8DC"), (1, Alpha("#FFE08A", .7))])), Reveal)

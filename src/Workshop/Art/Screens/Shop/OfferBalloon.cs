@@ -11,7 +11,7 @@ public sealed class OfferBalloon : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Sliced("offer_sky", 16, 256, new Edges(4, 0, 4, 0), Fill(RoundBox(-4, -4, 24, 264), Vertical("#1C0F3A", "#4A2A7E", "#B8608E")), Atlas),
+        ShopFronts.Sky("offer_sky", Atlas, "#1C0F3A", "#4A2A7E", "#B8608E"),
         new(Atlas, "offer_balloon", Envelope()) { Box = new Area(120, 110, 840, 1030), Density = .9 },
         new(Atlas, "offer_basket", Wicker(130, 1450, 820, 270) + Sandbag(112) + Sandbag(968)) { Box = new Area(70, 1430, 940, 300) },
         new(Atlas, "offer_flame", CandleFlame(0, 0)) { Box = new Area(-90, -110, 180, 180) },
@@ -23,7 +23,8 @@ public sealed class OfferBalloon : IPainter
         Shape silk = "M420 930C330 830 130 720 130 490C130 250 320 120 540 120S950 250 950 490C950 720 750 830 660 930Z";
         var gores = Gore(-1, -.6) + Gore(-.2, .2) + Gore(.6, 1);
         var ropes = Cord("M430 930L180 1130M500 930L400 1130M580 930L680 1130M650 930L900 1130", Cream, 6);
-        return ropes + Part(silk, Coral, gores, edge: 5, shade: 30, rim: 4, shadeOpacity: .22) + Part(RoundBox(404, 908, 272, 44, 18), Gold);
+        return ropes + Part(silk, Coral, gores, edge: 5, shade: 30, rim: 4, shadeOpacity: .22)
+            + Part(RoundBox(404, 908, 272, 44, 18), Gold);
     }
 
     private static Drawing Gore(double left, double right) => Fill(

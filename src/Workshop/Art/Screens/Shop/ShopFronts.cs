@@ -31,6 +31,10 @@ public sealed class ShopFronts : IPainter
         Sliced("store_slip", 768, 160, new Edges(0, 40, 0, 48), PaperSheet(Slip(760, 140).At(4, 4)), "ShopStore"),
     ];
 
+    /// <summary>A gradient from top to bottom, to be stretched.</summary>
+    internal static Picture Sky(string name, string atlas, params string[] colours) =>
+        Sliced(name, 16, 256, new Edges(4, 0, 4, 0), Fill(RoundBox(-4, -4, 24, 264), Vertical(colours)), atlas);
+
     private static Picture Scene(string name, string top, string bottom)
     {
         var card = Inset(320, 204, 26, 0);
@@ -48,7 +52,7 @@ public sealed class ShopFronts : IPainter
     private static Picture[] Stall(string name, string cloth, string skyTop, string skyFoot) =>
     [
         Plain($"stall_awning_{name}", 1040, 128, Awning(4, 4, 1032, 78, 12, cloth), Market),
-        Sliced($"stall_sky_{name}", 16, 128, new Edges(4, 0, 4, 0), Fill(RoundBox(-4, -4, 24, 136), Vertical(skyTop, skyFoot)), Market),
+        Sky($"stall_sky_{name}", Market, skyTop, skyFoot),
     ];
 
     /// <summary>The handle stands behind the goods and the wicker before them. Both boxes meet the middle of the rim.</summary>
@@ -66,7 +70,10 @@ public sealed class ShopFronts : IPainter
             {
                 Box = new Area(-half, -handle - 12, width, handle + 12),
             },
-            new(Market, $"basket_{name}", Wicker(-half, 0, width, height) + cloth) { Box = new Area(-half - 15, -22, width + 30, height + 28) },
+            new(Market, $"basket_{name}", Wicker(-half, 0, width, height) + cloth)
+            {
+                Box = new Area(-half - 15, -22, width + 30, height + 28),
+            },
         ];
     }
 
