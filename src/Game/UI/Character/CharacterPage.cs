@@ -19,6 +19,9 @@ public abstract class CharacterPage : Component, IEquipmentPage
 
     protected abstract void OnShown();
 
+    /// <summary>A page is drawn while it loads, and its texts cannot be worded without their values.</summary>
+    protected override void OnCreated() => RefreshOwnedEffect();
+
     protected sealed override void Start() => Run(CoLoad());
 
     protected sealed override void OnEnabled()

@@ -118,6 +118,8 @@ public sealed partial class UICostume : CharacterPage
 
     protected override void OnCreated()
     {
+        base.OnCreated();
+        RefreshSolidarity();
         AllScrollViewTween.StepCompleted += KeepSelectedInSight;
         SolidarityInfoButton.Clicked += OnClickSolidarityInfo;
         PassManager.I.VantorPassEndEvent += UICostumeDetail.Refresh;

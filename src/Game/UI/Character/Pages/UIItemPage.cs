@@ -115,6 +115,7 @@ public abstract class UIItemPage : CharacterPage
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         LevelUpAllButton.Clicked += OnClickLevelUpAll;
         AutoEquipButton?.Clicked += OnClickAutoEquip;
         UIEquipMode?.OnToggle = OnToggleEquipMode;
