@@ -20,7 +20,7 @@ public abstract class Fairy(string family) : FigurePainter
         {
             Sheet = $"fairy_{family}",
             Scale = (15 + step) / 20.0,
-            Density = 1.25,
+            Density = 1.15,
 
             // The wings fold towards points well beside the body; at their roots they would vanish behind the head with every beat.
             Joints = """
