@@ -33,8 +33,7 @@ public sealed class TwoComputerTests : IDisposable
             display.WaitFor(picture => !IsGolden(picture, places["UIIdentityChooser/Title"]));
             display.Type(Passphrase);
             display.Press("Return");
-            ClickWhenGolden("UIPopup/OkButton");
-            ClickWhenGolden("Title/StartButton");
+            ClickAway("UIPopup/OkButton");
             Close(game);
         }
 
@@ -43,8 +42,7 @@ public sealed class TwoComputerTests : IDisposable
             ClickInSettings("UISettings/SignInWithGoogleButton");
             Identify();
             ChooseAccountsSave();
-            ClickWhenGolden("UIPopup/OkButton");
-            ClickWhenGolden("Title/StartButton");
+            ClickAway("UIPopup/OkButton");
             Close(game);
         }
 
@@ -53,14 +51,15 @@ public sealed class TwoComputerTests : IDisposable
         {
             ChooseAccountsSave();
             ClickInSettings("UISettings/LogoutButton");
-            ClickWhenGolden("UIAccountSignOut/OkButton");
+            WaitForGolden("UIAccountSignOut/OkButton");
+            display.ClickUntil(places["UIAccountSignOut/OkButton"].Center, _ => Saved("home").HighestStage == 0);
             AnswerLastMessage(game);
         }
 
-        Assert.Equal(0, Saved("home").HighestStage);
         using (var game = Start("home"))
         {
-            display.ClickUntil(places["Title/SignInWithGoogleButton"].Center, picture => IsGolden(picture, places["UIIdentityChooser/Title"]));
+            var signIn = places["Title/SignInWithGoogleButton"];
+            display.ClickUntil(signIn.Center, picture => IsGolden(picture, places["UIIdentityChooser/Title"]));
             Identify();
             display.WaitFor(_ => Saved("home").MiniGameHighestStage == 7);
             ClickInSettings("UISettings/DeleteAccountButton");
@@ -68,7 +67,7 @@ public sealed class TwoComputerTests : IDisposable
             display.Type("delete");
             display.Click(places["UIAccountDelete/DeleteButton"].Center);
             WaitForGolden("UIAccountDeleteDoubleCheck/CancelButton");
-            display.Click(places["UIAccountDeleteDoubleCheck/DeleteButton"].Center);
+            display.ClickUntil(places["UIAccountDeleteDoubleCheck/DeleteButton"].Center, _ => Saved("home").HighestStage == 0);
             AnswerLastMessage(game);
         }
 
@@ -88,13 +87,10 @@ public sealed class TwoComputerTests : IDisposable
         Find("UIAccountDelete", "Title", "DeleteButton");
         Find("UIAccountDeleteDoubleCheck", "CancelButton", "DeleteButton");
 
-        using var title = new Rehearsal(new() { ["user_data_basic"] = "null" });
-        places["Title/StartButton"] = title.Find("StartButton");
+        using var title = new Rehearsal(new() { ["user_data_basic"] = "null", [Global.PREF_KEY_AFTER_SIGN_OUT] = "1" });
+        places["Title/SignInWithGoogleButton"] = title.Find("SignInWithGoogleButton");
         Popup.I.ShowOKNonClosable("popup_account_0001", null);
         places["UIPopup/OkButton"] = title.Find("UIPopup/OkButton");
-
-        using var signedOut = new Rehearsal(new() { ["user_data_basic"] = "null", [Global.PREF_KEY_AFTER_SIGN_OUT] = "1" });
-        places["Title/SignInWithGoogleButton"] = signedOut.Find("SignInWithGoogleButton");
     }
 
     private void Find(string screen, params string[] names)
@@ -121,16 +117,17 @@ public sealed class TwoComputerTests : IDisposable
     }
 
     private UserBasicData Saved(string computer) =>
-        RecordText.Read<UserBasicData>(StateFile.Read(Path.Combine(folder.File(computer), "preferences"))!.GetValueOrDefault("user_data_basic"));
+        RecordText.Read<UserBasicData>(StateFile.Read(folder.File($"{computer}/preferences"))!.GetValueOrDefault("user_data_basic"));
 
     private RealProgram Start(string computer) => display.Start("--data", folder.File(computer), "--cloud", Cloud, "--language", "en");
 
     private void WaitForGolden(string path) => display.WaitFor(picture => IsGolden(picture, places[path]));
 
-    private void ClickWhenGolden(string path)
+    /// <summary>A popup that is still closing elsewhere may swallow the first click.</summary>
+    private void ClickAway(string path)
     {
         WaitForGolden(path);
-        display.Click(places[path].Center);
+        display.ClickUntil(places[path].Center, picture => !IsGolden(picture, places[path]));
     }
 
     /// <summary>Tries until the game has come and whatever greets the player has been sent away.</summary>
@@ -161,7 +158,6 @@ public sealed class TwoComputerTests : IDisposable
         WaitForGolden("UIIdentityChooser/Title");
         display.Type("Mara");
         display.Press("Tab");
-        Thread.Sleep(300);
         display.Type(Passphrase);
         display.Press("Return");
     }
@@ -171,14 +167,12 @@ public sealed class TwoComputerTests : IDisposable
         WaitForGolden("UIAccountChangeData/SelectNewButton");
         var confirm = places["UIAccountSelectData/OkButton"];
         display.ClickUntil(places["UIAccountChangeData/SelectNewButton"].Center, picture => IsGolden(picture, confirm));
-        display.Click(confirm.Center);
+        ClickAway("UIAccountSelectData/OkButton");
     }
 
     private void AnswerLastMessage(RealProgram game)
     {
-        WaitForGolden("UIPopup/OkButton");
-        Thread.Sleep(700);
-        display.Click(places["UIPopup/OkButton"].Center);
+        ClickAway("UIPopup/OkButton");
         Assert.Equal(new Ending(0), game.WaitForEnd() with { Output = "" });
     }
 

@@ -50,6 +50,20 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void Letters_and_keys_that_come_within_one_slow_frame_keep_their_order()
+    {
+        var secret = host.Find("Secret").Get<InputField>()!;
+        name.Submitted += secret.Focus;
+        name.Focus();
+        Input.FeedStroke(new Stroke(Edit.Insert, "Mara"));
+        Input.FeedKey(Key.Return);
+        Input.FeedStroke(new Stroke(Edit.Insert, "wick"));
+        host.Step(3);
+
+        Assert.Equal(("Mara", "wick"), (name.Value, secret.Value));
+    }
+
+    [Fact]
     public void A_long_line_is_cut_at_its_limit_and_slides_to_keep_the_caret_in_view()
     {
         host.Type("Name", new string('W', 50));

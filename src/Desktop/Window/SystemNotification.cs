@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Quorvan.Desktop;
 
-/// <summary>Shows a reminder through the system's own tool. Its words travel as arguments or variables, never as part of a script.</summary>
+/// <summary>Shows a reminder through the system's own tool. Its words are arguments or variables, never part of a script.</summary>
 internal static class SystemNotification
 {
     private const string WindowsScript =

@@ -7,8 +7,8 @@ namespace Quorvan.Engine;
 public sealed class Input
 {
     private readonly Queue<(bool IsDown, Vector2 Pixel)> changes = new();
-    private readonly Queue<Key> keys = new();
-    private readonly List<Stroke> strokes = [], fedStrokes = [];
+    private readonly Queue<(Key? Key, Stroke Stroke)> keyboard = new();
+    private readonly List<Stroke> strokes = [];
     private Vector2 pixel = new(-1), fedPixel = new(-1);
     private float wheel, fedWheel;
     private Key? key;
@@ -37,7 +37,7 @@ public sealed class Input
 
     public static bool IsBackPressed => PressedKey == Key.Back;
 
-    /// <summary>What was typed since the last frame, in order.</summary>
+    /// <summary>What is typed in this frame, in order.</summary>
     public static IReadOnlyList<Stroke> Strokes => I.strokes;
 
     private static Input I => Stage.Service<Input>();
@@ -57,10 +57,10 @@ public sealed class Input
     public static void FeedKey(Key key)
     {
         if (key is not (Key.R or Key.BackQuote) || InputField.Focused is null)
-            I.keys.Enqueue(key);
+            I.keyboard.Enqueue((key, default));
     }
 
-    public static void FeedStroke(Stroke stroke) => I.fedStrokes.Add(stroke);
+    public static void FeedStroke(Stroke stroke) => I.keyboard.Enqueue((null, stroke));
 
     internal static void Read()
     {
@@ -69,9 +69,15 @@ public sealed class Input
         (input.isHeld, input.pixel) = input.changes.TryDequeue(out var change) ? change : (input.isHeld, input.fedPixel);
         input.wheel = input.fedWheel;
         input.fedWheel = 0;
-        input.key = input.keys.TryDequeue(out var key) ? key : null;
-        input.strokes.Clear();
-        input.strokes.AddRange(input.fedStrokes);
-        input.fedStrokes.Clear();
+        input.ReadKeyboard();
+    }
+
+    /// <summary>A frame takes strokes or one key, so that letters typed before a Tab or Return reach their field first.</summary>
+    private void ReadKeyboard()
+    {
+        strokes.Clear();
+        while (keyboard.TryPeek(out var next) && next.Key is null)
+            strokes.Add(keyboard.Dequeue().Stroke);
+        key = strokes.Count == 0 && keyboard.TryDequeue(out var pressed) ? pressed.Key : null;
     }
 }

@@ -6,9 +6,6 @@ public sealed class UIGridCellMeditationBuff : Component
     /// <summary>Of the experience bar, in whole bars a second.</summary>
     private const float SPEED = 1;
 
-    /// <summary>For the reports, by the buff's place.</summary>
-    private static readonly string[] ReportNames = ["Gold", "Attack", "SkillCooldown"];
-
     [Bind] private readonly Text NameText = null!;
     [Bind] private readonly Text ValueText = null!;
     [Bind] private readonly Text DurationText = null!;
@@ -110,7 +107,7 @@ public sealed class UIGridCellMeditationBuff : Component
         else if (Buff.IsFree)
             SitForFree();
         else
-            AdsPlayer.Offer("Meditation", () => Sit(isFree: false), Waiting.SetActive, ReportNames.ElementAtOrDefault(Index) ?? "");
+            AdsPlayer.Offer("Meditation", () => Sit(isFree: false), Waiting.SetActive, AnalyticsManager.ToStringMeditationIndex(Index));
     }
 
     private void SitForFree()

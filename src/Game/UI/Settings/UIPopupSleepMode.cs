@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Saves power while the battle goes on unseen and unheard: nothing is drawn but this screen, and that only now and then.</summary>
+/// <summary>Saves power while the battle goes on unseen and unheard: only this screen is drawn, and less often.</summary>
 public sealed class UIPopupSleepMode : UIBase
 {
     private const float WakeValue = 0.9f;

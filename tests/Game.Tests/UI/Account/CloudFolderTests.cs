@@ -15,7 +15,7 @@ public sealed class CloudFolderTests : IDisposable
     /// <summary>Null stands for a kill right after the call has taken effect.</summary>
     public static TheoryData<string, Exception?> Mishaps => new EveryPair(
         [OwnSide, OtherSide],
-        [new CloudSaveException("full"), new AuthenticationException("who?"), new RequestFailedException("far"), new IOException("?"), null]);
+        [new CloudSaveException("full"), new AuthenticationException("who?"), new RequestFailedException("far"), new IOException(), null]);
 
     private static AuthManager Account => AuthManager.I;
     private static bool IsLinked => Account.IsAccountLinked(AuthManager.eIdentity.Google);
@@ -89,6 +89,45 @@ public sealed class CloudFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_cannot_be_written_fails_the_link_and_costs_the_local_save_nothing()
+    {
+        UserContainer.Basic.Stage = OwnStage;
+        SignIn();
+        string hold = Assert.Single(Files("lock"));
+        File.Delete(hold);
+        Directory.CreateDirectory(hold);
+
+        Assert.StartsWith("The account could not be linked", Link(OwnSide));
+        Host.TakeErrors();
+        Restart();
+        Assert.Equal((OwnStage, false), (UserContainer.Basic.Stage, Account.IsSignedIn));
+    }
+
+    [Fact]
+    public void Of_several_programs_that_make_the_same_name_at_once_only_one_gets_it()
+    {
+        var makings = Enumerable.Range(0, 4)
+            .Select(i => new FolderAuthService(new CloudFolder("", folder)) { PassphraseRounds = 20_000 }.CreateIdentityAsync(Name, $"{i}"))
+            .ToList();
+        Host.RunUntil(() =>
+        {
+            Thread.Sleep(5);
+            return makings.TrueForAll(making => making.IsCompleted);
+        }, limitSeconds: 100);
+
+        Assert.Equal(3, makings.Count(making => making.Exception?.InnerException?.Message == AccountErrors.NameTaken));
+    }
+
+    [Fact]
+    public void The_editor_asks_for_no_identity_and_so_cannot_link()
+    {
+        SignIn();
+        Global.IsEditor = true;
+
+        Assert.Contains(Localizing.Get(AccountErrors.NoIdentity), Link(OwnSide));
+    }
+
+    [Fact]
     public void A_player_who_is_resumed_without_comparing_the_saves_uploads_nothing()
     {
         Restart();
@@ -107,7 +146,8 @@ public sealed class CloudFolderTests : IDisposable
         string key = cloud.SignInKey("default");
         string token = Preferences.GetString(key);
         string written = string.Concat(Files("*").Select(file => file + File.ReadAllText(file))) + string.Concat(Log.Recent);
-        Assert.All([token.Split('.')[1], Computer.Passphrase, "Mara"], secret => Assert.DoesNotContain(secret, written, StringComparison.OrdinalIgnoreCase));
+        string[] secrets = [token.Split('.')[1], Computer.Passphrase, "Mara"];
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, written, StringComparison.OrdinalIgnoreCase));
 
         Preferences.SetString(key, token + "0");
         device.Restart();

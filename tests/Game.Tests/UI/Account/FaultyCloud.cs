@@ -38,7 +38,8 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
 
     public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Call("fetch", () => accounts.FetchPlayerInfoAsync(profile));
 
-    public Task DeleteAccountAsync(string profile, bool isMerged) => Do("delete player", () => accounts.DeleteAccountAsync(profile, isMerged));
+    public Task DeleteAccountAsync(string profile, bool isMerged) =>
+        Do("delete player", () => accounts.DeleteAccountAsync(profile, isMerged));
 
     public Task ForgetSignInAsync(string profile) => accounts.ForgetSignInAsync(profile);
 

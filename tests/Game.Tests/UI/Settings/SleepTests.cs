@@ -14,7 +14,8 @@ public sealed class SleepTests : IDisposable
 
     private HeadlessHost Host => scene.Host;
 
-    private static (bool Hidden, bool Muted, int Frames) State => (GameCamera.IsAsleep, SoundManager.I.SFX.IsMuted, Screen.FramesPerPicture);
+    private static (bool Hidden, bool Muted, int Frames) State =>
+        (GameCamera.IsAsleep, SoundManager.I.SFX.IsMuted, Screen.FramesPerPicture);
 
     public void Dispose() => scene.Dispose();
 

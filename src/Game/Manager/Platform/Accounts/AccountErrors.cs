@@ -14,7 +14,8 @@ public static class AccountErrors
     public const string DiskFails = "account_error_disk";
 
     /// <summary>The failure's message for the player; one that is no key, such as the system's own, stays as it is.</summary>
-    public static string Explain(Exception failure) => Localization.Has(failure.Message) ? Localizing.Get(failure.Message) : failure.Message;
+    public static string Explain(Exception failure) =>
+        Localization.Has(failure.Message) ? Localizing.Get(failure.Message) : failure.Message;
 
     /// <summary>The text of a key, with the failure in the place of "{error}".</summary>
     public static string Format(string key, Exception failure) => Localizing.Get(key).Replace("{error}", Explain(failure));

@@ -20,5 +20,6 @@ public sealed class CloudFiles(string folder)
     public void Delete(Kind kind, string name) => File.Delete(PathOf(kind, name));
 
     /// <summary>Escaped, so that no name can lead out of the folder.</summary>
-    private string PathOf(Kind kind, string name) => Path.Combine(folder, $"{kind.ToString().ToLowerInvariant()}-{Uri.EscapeDataString(name)}");
+    private string PathOf(Kind kind, string name) =>
+        Path.Combine(folder, $"{kind.ToString().ToLowerInvariant()}-{Uri.EscapeDataString(name)}");
 }

@@ -36,7 +36,8 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
 
         string environment = Environment;
         var options = IsInline ? TaskContinuationOptions.ExecuteSynchronously : TaskContinuationOptions.None;
-        var answer = lastCall.ContinueWith(_ => Run(environment, call, diskFailure), CancellationToken.None, options, TaskScheduler.Default);
+        var answer = lastCall.ContinueWith(
+            _ => Run(environment, call, diskFailure), CancellationToken.None, options, TaskScheduler.Default);
         if (IsInline)
             Task.WaitAny(answer);
         lastCall = answer;

@@ -16,8 +16,11 @@ public static class SecretHash
         stored?.Split(':') is [var count, var salt, _] && int.TryParse(count, out int rounds) && rounds is > 0 and <= MostRounds
         && CryptographicOperations.FixedTimeEquals(Bytes(stored), Bytes(Of(secret, rounds, salt)));
 
-    private static string Of(string secret, int rounds, string salt) =>
-        $"{rounds}:{salt}:{Convert.ToHexString(Rfc2898DeriveBytes.Pbkdf2(secret, Bytes(salt), rounds, HashAlgorithmName.SHA256, HashBytes))}";
+    private static string Of(string secret, int rounds, string salt)
+    {
+        byte[] hash = Rfc2898DeriveBytes.Pbkdf2(secret, Bytes(salt), rounds, HashAlgorithmName.SHA256, HashBytes);
+        return $"{rounds}:{salt}:{Convert.ToHexString(hash)}";
+    }
 
     private static byte[] Bytes(string text) => System.Text.Encoding.UTF8.GetBytes(text);
 }

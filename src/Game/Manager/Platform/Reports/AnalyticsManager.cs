@@ -13,6 +13,9 @@ public sealed class AnalyticsManager : Singleton<AnalyticsManager>
     /// <summary>The text of a key in Korean, in which reports name products.</summary>
     public static string GetKorean(string key) => Localization.Raw(key, locale: "ko");
 
+    /// <summary>What reports call the meditation in that row.</summary>
+    public static string ToStringMeditationIndex(int index) => index switch { 0 => "Gold", 1 => "Attack", 2 => "SkillCooldown", _ => "" };
+
     public static void SetCrashUserId(string id) => Service.SetCrashUserId(id);
 
     public async Task InitializeAsync()

@@ -11,11 +11,13 @@ public sealed class HouseFilms : IVideoService
 
     public bool IsVideoAvailable => Front.I.PopupRoot is not null;
 
+    private static int Turn => Math.Clamp(Preferences.GetInt(TurnKey), 0, Films.Count - 1);
+
     public void Start(string appKey, bool enablesTestSuite) { }
 
     public void Show()
     {
-        int turn = Math.Clamp(Preferences.GetInt(TurnKey), 0, Films.Count - 1);
+        int turn = Turn;
         Preferences.SetInt(TurnKey, (turn + 1) % Films.Count);
         Tasks.Forget(ShowAsync(Films[turn]));
     }
@@ -38,5 +40,6 @@ public sealed class HouseFilms : IVideoService
         if (screen.IsWatched)
             Listener?.OnRewarded(film, "reward", amount: 1);
         Listener?.OnClosed(film);
+        Listener?.OnAvailable(Films[Turn]);
     }
 }

@@ -10,7 +10,13 @@ public sealed class ReviewPictures : FigurePainter
 
     public override IEnumerable<Figure> Figures() =>
     [
-        new TitleFigures().Figures().First() with { Name = Atlas, Scale = 1.7, Density = 1.7, Plays = "idle1:idle idle3:skill idle4:face_sad_2" },
+        new TitleFigures().Figures().First() with
+        {
+            Name = Atlas,
+            Scale = 1.7,
+            Density = 1.7,
+            Plays = "idle1:idle idle3:skill idle4:face_sad_2",
+        },
     ];
 
     public override IEnumerable<Picture> Paint() =>

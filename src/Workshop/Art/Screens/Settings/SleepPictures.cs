@@ -3,7 +3,7 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The sleep screen, a bedtime mobile: the lamplighter in the moon, three stars below him, and a flame to carry to a lantern.</summary>
+/// <summary>The sleep screen, a bedtime mobile: the lamplighter in the moon, three stars below him, and a flame to carry.</summary>
 public sealed class SleepPictures : IPainter
 {
     private const string Atlas = "Sleep", Thread = "#7A559A", Dim = "#A98BC0";

@@ -3,7 +3,7 @@ using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;
 
-/// <summary>Where the films are shown: a bed sheet on a line, a magic lantern and the buddies' heads. Drawn in the screen's measures.</summary>
+/// <summary>Where the films are shown: a bed sheet on a line, a magic lantern and the audience, in the screen's measures.</summary>
 public sealed class CinemaPictures : IPainter
 {
     private const string Atlas = "Cinema", Dark = "#170A26";
@@ -39,7 +39,8 @@ public sealed class CinemaPictures : IPainter
             + Fill(RoundBox(0, 1880, 1080, 60), Dark)).Tinted(Dark)
         + Plank(460, 1868, 160, 60, Brown) + Borrowed.DrawingOf(new LoadingCover(), "cover_lantern").At(540, 1790, .66);
 
-    private static Drawing Wax => Piece(RoundBox(-20, 0, 40, 64, 8), Cream, Fill("M-20 0h40v14q-6 22 -12 0q-8 34 -16 0q-6 10 -12 0Z", White));
+    private static Drawing Wax =>
+        Piece(RoundBox(-20, 0, 40, 64, 8), Cream, Fill("M-20 0h40v14q-6 22 -12 0q-8 34 -16 0q-6 10 -12 0Z", White));
 
     private static Drawing Flame => Piece(Smooth("0,-54! 15,-20 0,-4 -15,-20"), Orange, Fill(Ellipse(0, -16, 7, 10), "#FFF3B0"), 2.6);
 
