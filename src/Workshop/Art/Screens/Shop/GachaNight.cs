@@ -22,7 +22,7 @@ public sealed class GachaNight : IPainter
         Round("gacha_lantern", 184, LanternTrim(), Odds),
     ];
 
-    /// <summary>A lantern that is not lit yet.</summary>
+    /// <summary>A lantern on a quilted lattice.</summary>
     private static Drawing CardBack()
     {
         var card = RoundBox(-94, -94, 188, 188, 37);
