@@ -17,6 +17,8 @@ public sealed partial class ContentObserver
 
     public void UnlockObjects(ContentUnlockData row) => CoversOf(row).ForEach(cover => cover.Unlock());
 
+    public void LockObjects(ContentUnlockData row) => CoversOf(row).ForEach(cover => cover.Lock());
+
     /// <summary>When the game scene is left.</summary>
     public void Clear() => ContentLocks.Clear();
 

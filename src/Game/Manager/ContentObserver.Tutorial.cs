@@ -1,77 +1,196 @@
 namespace Quorvan;
 
-// Lessons are not played yet: one ends as soon as it is asked for, and leaves the player with what it would have given him.
+// The runner of lessons: it clears the stage, plays the steps of a row one after another, and records what they have opened.
 public sealed partial class ContentObserver
 {
-    private const double BlessingGiftDays = 1 / 24.0;
-    private const float GiftNoticeSeconds = 6;
+    private readonly Queue<TutorialData> Queue = new();
+    private Routine? TutorialRoutine;
+    private bool IsUseCharacterTab;
+    private UITutorialLine? shownLine;
+    private UIGuideFinger? shownFinger;
 
-    public bool IsTutorialRunning => false;
+    /// <summary>The touch locks that the lesson holds; one that is stopped gives them back.</summary>
+    private int heldTouchLocks;
 
-    /// <summary>Ends a running lesson without its last step and takes its line and finger away.</summary>
-    public void StopTutorial() { }
+    public bool IsTutorialRunning => TutorialRoutine is not null;
 
-    public void PlayTutorial(int contentUnlockTID)
+    public UITutorialLine? UITutorialLine => shownLine.IfAlive();
+    public UIGuideFinger? UITutorialFinger => shownFinger.IfAlive();
+
+    private static GameProcess Battle => GameProcess.I;
+    private static bool IsInGameScene => GameProcess.Existing is not null;
+
+    /// <summary>Does nothing while another lesson runs, or where there is no scene to play it in.</summary>
+    /// <param name="firstEntry">It plays on the screen that is open, instead of closing all first.</param>
+    public void PlayTutorial(int contentUnlockTID, bool firstEntry = false)
     {
-        Open(DataTable.I.GetContentUnlockData(contentUnlockTID)!, true);
-        foreach (var step in DataTable.I.GetTutorialDataList(contentUnlockTID))
-        {
-            switch (step.Function)
-            {
-                case eTutorialFunction.Custom: GiveNamedGift(step); break;
-                case eTutorialFunction.Buddy: GiveBuddy(step.IntParam); break;
-                case eTutorialFunction.DropTimeBox: TimeBoxManager.I.AddTimeBox(DataTable.I.GetTimeBoxData(step.IntParam)!); break;
-                case eTutorialFunction.Unlock when step.IntParam != 0: Finish(DataTable.I.GetContentUnlockData(step.IntParam)!); break;
-            }
-        }
+        var conductor = (Component?)GameProcess.Existing ?? Glorbrin.Process.Existing;
+        if (IsTutorialRunning || conductor is null || DataTable.I.GetContentUnlockData(contentUnlockTID) is not { } row)
+            return;
+
+        Queue.Clear();
+        DataTable.I.GetTutorialDataList(contentUnlockTID).ForEach(Queue.Enqueue);
+        if (!IsInGameScene)
+            IsMinigameActiveRope = IsUseSlimeCannon = IsMinigamePut = false;
+        TutorialRoutine = conductor.Run(CoPlayTutorial(row, firstEntry));
     }
 
     /// <summary>Plays the lesson of a screen at the first visit after its content has opened.</summary>
     public void FirstEntryTutorial(eContentUnlock content, int kindValue)
     {
-        var row = DataTable.I.GetContentUnlockDataList().Find(row =>
-            row.Kind == content && row.KindValue == kindValue && row.ConditionType == eContentUnlockCondition.FirstEntry);
-        if (row is not null && UserContainer.Basic.ContentUnlockStates[row.ConditionValue] && !UserContainer.Basic.IsUnlock(row))
-            PlayTutorial(row.TID);
+        if (DataTable.I.GetContentUnlockData(content, eContentUnlockCondition.FirstEntry, kindValue) is { } row
+            && States.GetValueOrDefault(row.ConditionValue) && !UserContainer.Basic.IsUnlock(row))
+            PlayTutorial(row.TID, firstEntry: true);
     }
 
-    private static void GiveNamedGift(TutorialData step)
+    /// <summary>Ends a running lesson without recording it, so that it is played again.</summary>
+    public void StopTutorial()
     {
-        switch (step.StringParam)
+        TutorialRoutine?.Stop();
+        TutorialClear();
+    }
+
+    public void TutorialClear()
+    {
+        TutorialRoutine = null;
+        UITutorialLine?.Node.Release();
+        shownLine = null;
+        HideTutorialFinger();
+        while (heldTouchLocks > 0)
+            ReleaseTouchLock();
+    }
+
+    private static void CustomLog(ContentUnlockData row, int point) =>
+        FenwixLog.Log($"[{row.TID}] {point} Resv:{Battle.ReservedDungeonInfo.BattleContent} Current:{Battle.BattleContent}");
+
+    private static void PauseBattle(bool isPaused) => GameProcess.Existing?.SetTimeMute(isPaused, isTutorial: true);
+
+    private static void CloseScreens()
+    {
+        UI.I.CloseUIs();
+        UI.GameTab?.SelectTab(UIGameTab.eTab.None);
+    }
+
+    private static IEnumerator<Wait> CoClearStage(ContentUnlockData row, bool firstEntry)
+    {
+        while (!Battle.IsMainStage)
+            yield return Wait.NextFrame;
+        PauseBattle(true);
+
+        // A popup that still stands in the queue would open over the lesson, and hold up those that the lesson waits for.
+        while (!firstEntry && (UI.GetCount() + UI.GetCountReserved() > 0 || UI.I.HasQueuedPopups))
+            yield return Wait.NextFrame;
+
+        // The last popup may have been the way into a dungeon.
+        CustomLog(row, 0);
+        if (Battle.IsDungeonAhead || !Battle.IsMainStage)
+            yield return Wait.For(CoAwaitDungeon(row));
+
+        if (!firstEntry)
+            CloseScreens();
+        UI.I.HidePasses();
+    }
+
+    private static IEnumerator<Wait> CoAwaitDungeon(ContentUnlockData row)
+    {
+        CustomLog(row, 1);
+        yield return Wait.Until(() => !Battle.IsMainStage || !Battle.IsDungeonAhead);
+        CustomLog(row, 2);
+        PauseBattle(false);
+        CustomLog(row, 3);
+        yield return Wait.Until(() => Battle.IsMainStage);
+        CustomLog(row, 4);
+        PauseBattle(true);
+    }
+
+    private IEnumerator<Wait> CoPlayTutorial(ContentUnlockData row, bool firstEntry)
+    {
+        IsUseCharacterTab = false;
+
+        // Even a lesson without steps must not end before PlayTutorial holds its routine.
+        yield return Wait.NextFrame;
+        if (IsInGameScene)
+            yield return Wait.For(CoClearStage(row, firstEntry));
+
+        List<int> unlocked = [];
+        while (Queue.TryDequeue(out var step))
         {
-            case "long_press_button":
-                UserContainer.I.AddGold(step.IntParam);
-                Announce("gift_gold");
+            yield return Wait.For(CoPlayStep(row, step, unlocked));
+            AnalyticsManager.I.LogEvent("ClearTutorial", "TID", step.TID);
+        }
+
+        EndTutorial(row, unlocked);
+    }
+
+    /// <summary>Sets states only. Covers come off by the lesson's own Unlock steps.</summary>
+    private void EndTutorial(ContentUnlockData row, List<int> unlocked)
+    {
+        if (IsUseCharacterTab)
+            UI.I.UICharacter?.SetScrollLock(false);
+
+        States[row.TID] = true;
+        unlocked.ForEach(tid => States[tid] = true);
+        UserContainer.Basic.PaidTutorialSteps.RemoveAll(tid => DataTable.I.GetTutorialData(tid)?.ContentUnlockTID == row.TID);
+        OpenRelated(row);
+
+        // The expedition's screen is open by now, and lets the battle go on when it closes.
+        if (row.Kind != eContentUnlock.FarawayExpeditions)
+            PauseBattle(false);
+
+        TutorialClear();
+        ReleaseScheduler();
+        UserContainer.I.Save(true);
+    }
+
+    private void OpenRelated(ContentUnlockData row)
+    {
+        switch (row.Kind)
+        {
+            case eContentUnlock.MinigameStart:
+                States[BaseRow(eContentUnlock.MinigameEnd).TID] = true;
                 break;
-            case "gear_free":
-                UserContainer.I.GachaTutorial(eCategory.Gear);
-                Announce("gift_gear");
+            case eContentUnlock.Dungeon:
+                States[BaseRow(eContentUnlock.Dungeon).TID] = true;
+                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DIA);
+                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_GOLD);
+                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_PUDDING);
                 break;
-            case "skill_free":
-                UserContainer.I.GachaTutorial(eCategory.Skill);
-                UserContainer.Skill.IsAutoSkill = true;
-                Scenes.Only<UIGameSkill>()?.SetOnOff();
-                Announce("gift_skills");
+            case eContentUnlock.Agit:
+                States[BaseRow(eContentUnlock.Agit).TID] = true;
                 break;
-            case "tutorial_fairy_blessing":
-                UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, BlessingGiftDays);
-                UserContainer.Fairy.AddSummonCount(DataTable.Info.FairyBlessingTutorialCount);
-                UserContainer.Fairy.AddMoonlightCount(DataTable.Info.FairyBlessingTutorialCount);
-                FairyFarm.I.OnBlessingChanged();
+            case eContentUnlock.Gear or eContentUnlock.Skill or eContentUnlock.Buddy:
+                UI.UIShop?.SelectTab(UIShop.eTab.Normal);
+                States[BaseRow(eContentUnlock.Shop).TID] = true;
+                break;
+            case eContentUnlock.BuddyFirst:
+                Unlock(BaseRow(eContentUnlock.Buddy), withDirection: true);
+                break;
+            case eContentUnlock.TreasureDungeon or eContentUnlock.TreasureSlot:
+                UnlockTreasureSlot(row.KindValue);
                 break;
         }
     }
 
-    private static void GiveBuddy(int tid)
+    private void TakeTouchLock()
     {
-        var buddies = UserContainer.Buddy;
-        if (buddies.Buddies[tid].IsOwned)
-            return;
-
-        buddies.Buddies[tid].Give(1);
-        UserContainer.I.RecalcItems(eCategory.Buddy);
-        Announce("buddy_first");
+        heldTouchLocks++;
+        Front.I.SetTouchLock(true);
     }
 
-    private static void Announce(string gift) => Toast.I.ShowKey(gift, GiftNoticeSeconds);
+    private void ReleaseTouchLock()
+    {
+        if (heldTouchLocks == 0)
+            return;
+
+        heldTouchLocks--;
+        Front.I.SetTouchLock(false);
+    }
+
+    /// <summary>Keeps the player's hands off while the lesson waits for something that a tap could spoil.</summary>
+    private IEnumerator<Wait> CoLocked(Wait wait)
+    {
+        TakeTouchLock();
+        yield return wait;
+        ReleaseTouchLock();
+    }
 }

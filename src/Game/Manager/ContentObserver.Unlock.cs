@@ -10,11 +10,8 @@ public sealed partial class ContentObserver
         if (IsSwitchedOff(row.Kind))
             return;
 
-        if (withDirection && row is { Kind: eContentUnlock.FarawayExpeditions, KindValue: 0 })
-            UserContainer.UserExpedition.EventReset();
-
         if (withDirection && HasLesson(row))
-            PlayTutorial(row.TID);
+            StartLesson(row);
         else if (withDirection && row.Kind == eContentUnlock.Meditation && UI.Existing is { } screens)
             screens.Run(CoPresentMeditation(row));
         else
@@ -67,9 +64,29 @@ public sealed partial class ContentObserver
         _ => true,
     };
 
+    private void StartLesson(ContentUnlockData row)
+    {
+        if (row.Kind == eContentUnlock.FarawayExpeditions)
+        {
+            if (row.KindValue == 0)
+                UserContainer.UserExpedition.EventReset();
+            PlayTutorial(row.TID, firstEntry: row.KindValue != 0);
+            Finish(row);
+            return;
+        }
+
+        if (row.Kind == eContentUnlock.TimeBoxFirst)
+            GameProcess.Existing?.IsTimeBoxSpawning = true;
+        PlayTutorial(row.TID);
+    }
+
     private void Open(ContentUnlockData row, bool withDirection)
     {
-        Finish(row);
+        if (row.Kind == eContentUnlock.TimeBoxFirst)
+            States[row.TID] = true;
+        else
+            Finish(row);
+
         switch (row.Kind)
         {
             case eContentUnlock.Gear or eContentUnlock.Skill:
@@ -77,14 +94,13 @@ public sealed partial class ContentObserver
                 RedDot.I.Check(RedDot.KEY_DAILYPACKAGE_FREE);
                 RedDot.I.Check(RedDot.KEY_EVENTPACKAGE_FREE);
                 break;
-            case eContentUnlock.Dungeon or eContentUnlock.Agit: OpenBaseRow(row.Kind); break;
-            case eContentUnlock.BuddyFirst: OpenBaseRow(eContentUnlock.Buddy); break;
+            case eContentUnlock.Dungeon or eContentUnlock.Agit when !withDirection: OpenBaseRow(row.Kind); break;
             case eContentUnlock.TreasureDungeon or eContentUnlock.TreasureSlot: UnlockTreasureSlot(row.KindValue); break;
             case eContentUnlock.VantorPass: PassManager.I.OnVantorPassContentUnlock(); break;
         }
 
         if (row.Kind is eContentUnlock.Skill or eContentUnlock.SkillSlot)
-            UnlockSkillSlot(row.KindValue, withDirection);
+            UnlockSkillSlot(row.KindValue, withDirection || row.Kind == eContentUnlock.Skill);
         ShowOpened(row, withDirection);
     }
 
@@ -93,9 +109,7 @@ public sealed partial class ContentObserver
         switch (row.Kind)
         {
             case eContentUnlock.Costume: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Costume, false); break;
-            case eContentUnlock.Buddy or eContentUnlock.BuddyFirst:
-                Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Buddy, false);
-                break;
+            case eContentUnlock.Buddy: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Buddy, false); break;
             case eContentUnlock.DungeonTrialChamber: Scenes.Only<UIDungeon>()?.ShowTrialChamber(true); break;
             case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
             case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;
@@ -112,11 +126,11 @@ public sealed partial class ContentObserver
         RedDot.I.Check(badge);
     }
 
-    private void OpenBaseRow(eContentUnlock kind) => Finish(DataTable.I.GetContentUnlockData(kind, 0)!);
+    private void OpenBaseRow(eContentUnlock kind) => Finish(BaseRow(kind));
 
     private void Finish(ContentUnlockData row)
     {
-        UserContainer.Basic.ContentUnlockStates[row.TID] = true;
+        States[row.TID] = true;
         UnlockObjects(row);
     }
 }

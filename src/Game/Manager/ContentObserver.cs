@@ -13,6 +13,8 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         (eContentUnlockCondition.DungeonDiceStage, eBattleContent.DiceRage),
     ];
 
+    private static Dictionary<int, bool> States => UserContainer.Basic.ContentUnlockStates;
+
     /// <summary>The condition that watches a dungeon's highest cleared difficulty, if there is one.</summary>
     public static eContentUnlockCondition? ConditionOf(eBattleContent dungeon) =>
         Array.FindIndex(DungeonConditions, pair => pair.Dungeon == dungeon) is >= 0 and var at ? DungeonConditions[at].Condition : null;
@@ -23,7 +25,7 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
     /// <summary>A content whose row is switched off is locked for good; one without a row never is.</summary>
     public bool IsLock(eContentUnlock kind) =>
         DataTable.I.GetContentUnlockData(kind, 0) is { } row
-        && UserContainer.Basic.ContentUnlockStates.TryGetValue(row.TID, out bool isUnlocked)
+        && States.TryGetValue(row.TID, out bool isUnlocked)
         && !(row.IsActive && isUnlocked);
 
     public int GetContentValue(eContentUnlockCondition condition) => condition switch
@@ -67,4 +69,7 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         foreach (var costume in DataTable.I.GetCostumeDataList().FindAll(row => row.GainType == gain))
             UserContainer.Costume.CheckGain(costume, 0);
     }
+
+    /// <summary>The row of a content as a whole.</summary>
+    private static ContentUnlockData BaseRow(eContentUnlock kind) => DataTable.I.GetContentUnlockData(kind, 0)!;
 }

@@ -27,6 +27,10 @@ public sealed class GameEntryScheduler : Singleton<GameEntryScheduler>
         TaskList.AddRange(sorted);
         while (TaskList is [var task, ..])
         {
+            // A lesson that the task asked for now would be dropped.
+            while (ContentObserver.I.IsTutorialRunning)
+                yield return Wait.NextFrame;
+
             TaskList.RemoveAt(0);
             IsWait = false;
             task.Action();

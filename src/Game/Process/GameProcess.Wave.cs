@@ -8,6 +8,11 @@ public sealed partial class GameProcess
     /// <summary>The battle being fought, or still on the field after its outcome.</summary>
     public DungeonInfo DungeonInfo { get; private set; } = DungeonInfo.MainStage;
 
+    /// <summary>The battle that has been requested and is not set up yet; the main stage when there is none.</summary>
+    public DungeonInfo ReservedDungeonInfo { get; private set; } = DungeonInfo.MainStage;
+
+    public bool IsDungeonAhead => ReservedDungeonInfo.BattleContent != eBattleContent.MainStage;
+
     public StageInfo StageInfo { get; } = new();
     public eBattleContent BattleContent => DungeonInfo.BattleContent;
     public bool IsMainStage => BattleContent == eBattleContent.MainStage;
@@ -32,6 +37,7 @@ public sealed partial class GameProcess
         Settle();
         IsWaveChanging = true;
         info ??= DungeonInfo.MainStage;
+        ReservedDungeonInfo = info;
 
         if (IsFeverMode)
             StopFeverMode(isCountClear: false);
@@ -131,6 +137,7 @@ public sealed partial class GameProcess
             Front.I.Quitable = info == DungeonInfo.MainStage;
 
         DungeonInfo = info;
+        ReservedDungeonInfo = DungeonInfo.MainStage;
         BattleLimitTimeMax = 0;
         ResetDiceRage();
 

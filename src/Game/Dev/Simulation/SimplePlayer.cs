@@ -2,7 +2,7 @@ namespace Quorvan;
 
 /// <summary>
 /// Plays the real game without a thought: buys the cheapest upgrade, draws when he can, equips the best, and tries a lost boss
-/// again once he has grown. He takes no bonus box, leaves the drone alone and enters no dungeon.
+/// again once he has grown. He follows the lessons, but takes no bonus box, leaves the drone alone and enters no dungeon.
 /// </summary>
 public sealed class SimplePlayer(HeadlessHost host)
 {
@@ -13,6 +13,7 @@ public sealed class SimplePlayer(HeadlessHost host)
     /// <summary>Half of his draws are gear.</summary>
     private static readonly eCategory[] DrawOrder = [eCategory.Gear, eCategory.Skill, eCategory.Gear, eCategory.Buddy];
 
+    private readonly LessonFollower follower = new(host);
     private (BigValue Power, double Time)? defeat;
     private int draws;
 
@@ -54,6 +55,12 @@ public sealed class SimplePlayer(HeadlessHost host)
 
     private void Play(GameProcess battle)
     {
+        if (ContentObserver.I.IsTutorialRunning)
+        {
+            follower.Finish();
+            UI.GameTab?.SelectTab(UIGameTab.eTab.None);
+        }
+
         if (UI.GetCount() > 0)
             UI.I.PopupRoot.GetBelow<UIBase>()?.Hide();
 

@@ -8,6 +8,9 @@ public sealed partial class UI
     private readonly Queue<IEnumerator<Wait>> PopupQueue = new();
     private bool IsRun;
 
+    /// <summary>A queued popup is waiting, loading or open.</summary>
+    public bool HasQueuedPopups => IsRun || PopupQueue.Count > 0;
+
     /// <summary>Loads a popup under the touch lock; the callback fills and shows it.</summary>
     public static void ShowPopup<T>(Action<T>? onLoaded) where T : Component => ShowPopup(typeof(T).Name, onLoaded);
 

@@ -70,6 +70,12 @@ public sealed partial class UI : MonoSingleton<UI>
         GuideQuest?.SetOverFarm(isFront);
     }
 
+    public void HidePasses()
+    {
+        foreach (var pass in PassRoot.Children)
+            pass.SetActive(false);
+    }
+
     /// <summary>Gives back the popups, tab screens and passes before the scene is left.</summary>
     public void ClearObjects()
     {

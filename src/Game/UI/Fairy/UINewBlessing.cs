@@ -7,10 +7,15 @@ public sealed class UINewBlessing : UINewContent
 
     private bool isSwitchedOff;
 
-    public void Show()
+    public void Show() => Present(withGift: true);
+
+    /// <param name="withGift">False when a lesson that was cut short is played again.</param>
+    public void Present(bool withGift)
     {
         Announce();
         OnHide = SwitchOffAutoMerge;
+        if (!withGift)
+            return;
 
         // The summons come first: after the blessing they would find its larger stock already filled by the recharge.
         UserContainer.Fairy.AddSummonCount(DataTable.Info.FairyBlessingTutorialCount);

@@ -37,7 +37,29 @@ public sealed partial class UIGuideFinger
     }
 
     /// <summary>False for a finger that points.</summary>
-    private bool TryGuideDrag() => false;
+    private bool TryGuideDrag()
+    {
+        switch (Data.Type)
+        {
+            case eGuideFinger.MinigameRope:
+                GuideDrag(ContentObserver.I.MinigameRopeHandle, ContentObserver.I.MinigameHole);
+                break;
+            case eGuideFinger.FairyEquip:
+                GuideDrag(FairyFarm.I.Controller?.GetFirstFairy()?.Node, UI.Get(Data.TargetParentName, Data.TargetPath));
+                break;
+            case eGuideFinger.FairyMerge when FairyFarm.I.Controller?.GetSameLevelFairies(forAutoMerge: false) is [var first, var second]:
+                GuideDrag(first.Node, second.Node);
+                break;
+            case eGuideFinger.FairyMerge:
+                Data = DataTable.I.GetGuideFingerData(Data.SubFingerTID)!;
+                break;
+        }
+
+        return IsDragGuide;
+    }
+
+    private void GuideDrag(Node? start, Node? end) =>
+        GuideDrag(() => start.IsAlive() && end.IsAlive() ? (start.WorldRect.Center, end.WorldRect.Center) : null);
 
     private void GuideDrag(Func<(Vector2, Vector2)?> way)
     {

@@ -44,7 +44,7 @@ public sealed partial class UIGuideFinger : Component
         : Data.Type == eGuideFinger.MinigameCannon ? CannonPosition
         : Target.IfAlive()?.WorldRect.Center;
 
-    private static Vector2 CannonPosition => default;
+    private static Vector2? CannonPosition => ContentObserver.I.MinigameSlimeCannon.IfAlive()?.Position;
 
     public void Init(GuideFingerData data, eFlag flags)
     {
@@ -83,6 +83,8 @@ public sealed partial class UIGuideFinger : Component
 
     public void RefreshPositionToTarget()
     {
+        if (Data.Type == eGuideFinger.MinigameCannon && CannonPosition is { } cannon)
+            FingerPosition.Position = cannon + new Vector2(Data.Space, -Data.Space);
         if (!Target.IsAlive())
             return;
 
@@ -130,17 +132,13 @@ public sealed partial class UIGuideFinger : Component
         if (isFocused)
             Run(CoBlackFocus(found));
 
-        if (isCannon)
-        {
-            FingerPosition.Position = CannonPosition + new Vector2(Data.Space, -Data.Space);
-        }
-        else if (isFingerUsed)
+        if (isFingerUsed && !isCannon)
         {
             Target = found;
             Orient();
-            RefreshPositionToTarget();
         }
 
+        RefreshPositionToTarget();
         FingerMoveTween.Play();
     }
 

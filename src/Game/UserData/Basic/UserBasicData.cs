@@ -33,6 +33,10 @@ public sealed partial class UserBasicData : UserDataBase
     public UserQuestPart GuideQuest = new() { TID = DataTable.I.GetGuideQuestDataList()[0].TID };
     public bool IsLastQuestQuestClear;
     public Dictionary<int, bool> ContentUnlockStates = [];
+
+    /// <summary>The steps of unfinished lessons that have given their gift already.</summary>
+    public List<int> PaidTutorialSteps = [];
+
     public bool IsEquipMode;
 
     /// <summary>Where the absence begins that is being measured.</summary>
