@@ -30,6 +30,8 @@ public sealed class PlayTests : IDisposable
             ClickWhenGolden(plan.Tap("StartButton"));
             ClickWhenGolden(plan.Find($"{HealthRow}/LevelUpLongPressButton"));
             display.HoldWhile(plan.Find($"{AttackRow}/LevelUpLongPressButton").Center, () => Saved.HighestStage == 0);
+            Assert.Equal(2, Saved.BasicUpgradeLevels[eStatus.Health]);
+            FollowFirstLesson(plan);
 
             attackName = plan.Find($"{AttackRow}/NameText");
             inEnglish = display.Look();
@@ -38,7 +40,7 @@ public sealed class PlayTests : IDisposable
         }
 
         var left = Saved;
-        Assert.Equal(2, left.BasicUpgradeLevels[eStatus.Health]);
+        Assert.True(left.BasicUpgradeLevels[eStatus.Health] > 2, "The lesson's gold goes into health.");
         Assert.True(left.BasicUpgradeLevels[eStatus.Attack] > 3, "One long press buys several levels.");
 
         using (var plan = new Rehearsal(Stored, TimeSpan.FromMinutes(30)))
@@ -123,6 +125,23 @@ public sealed class PlayTests : IDisposable
     {
         display.WaitFor(picture => IsGolden(picture, button));
         display.Click(button.Center);
+    }
+
+    /// <summary>The first boss brings the lesson on buying health, which darkens all else until it is learned.</summary>
+    private void FollowFirstLesson(Rehearsal plan)
+    {
+        var button = plan.Find($"{HealthRow}/LevelUpLongPressButton");
+        var icon = plan.Find($"{AttackRow}/TileImage");
+        var undimmed = display.Look().Within(icon);
+        int lesson = DataTable.I.GetContentUnlockData(eContentUnlock.LongPress, 0)!.TID;
+
+        display.WaitFor(picture => picture.Within(icon).Differs(undimmed) > 0.5);
+        display.WaitFor(_ =>
+        {
+            display.Click(button.Center);
+            return Saved.ContentUnlockStates[lesson];
+        });
+        display.WaitFor(picture => picture.Within(icon).Differs(undimmed) < 0.01);
     }
 
     private void ChangeLanguage(Rehearsal plan)

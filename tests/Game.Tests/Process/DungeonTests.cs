@@ -193,7 +193,7 @@ public class DungeonTests
     [Fact]
     public void A_trial_chamber_seals_its_element_for_one_battle_and_is_recorded_when_won()
     {
-        using var game = new GameScene(stage: 61, level: Mighty);
+        using var game = new GameScene(stage: 62, level: Mighty);
         var chamber = DataTable.I.GetTrialChamberData(1)!;
         var skills = DataTable.I.GetHeroSkillDataList();
         Battle.EquipSkill(0, skills.First(skill => skill.Element == eSkillElement.Ice).TID);

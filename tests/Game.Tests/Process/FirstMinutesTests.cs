@@ -9,16 +9,13 @@ public sealed class FirstMinutesTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Every_gift_is_announced_and_can_be_put_to_use()
+    public void The_first_lessons_bring_gear_skills_and_a_buddy_and_put_them_to_use()
     {
         ClearStagesUpTo(2);
-        Assert.Contains(Localizing.Get("gift_gear"), Scenes.Only<UIToast>()!.Node.GetBelow<Text>()!.Content);
-        EquipOn("Gear");
         Assert.DoesNotContain(GameDef.GearSlots, type => UserContainer.Gear.Slots[type] == 0);
 
         ClearStagesUpTo(12);
-        EquipOn("Skill");
-        EquipOn("Buddy");
+        Assert.True(UserContainer.Skill.IsAutoSkill);
         Assert.Equal(2, UserContainer.Skill.Slots.Count(tid => tid > 0));
         Assert.Contains(101, UserContainer.Buddy.Slots);
     }
@@ -62,6 +59,7 @@ public sealed class FirstMinutesTests : IDisposable
         {
             UserContainer.I.AddStage(1);
             ContentObserver.I.Observe(eContentUnlockCondition.StageClear);
+            new LessonFollower(game.Host).Finish();
             game.Host.Run(0.5f);
         }
     }

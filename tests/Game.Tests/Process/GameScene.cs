@@ -74,9 +74,13 @@ public sealed class GameScene : IDisposable
         PlayUntil(() => Battle.BattleCount > count);
     }
 
-    /// <summary>Lets the battles go on, and confirms the results of dungeons meanwhile.</summary>
+    /// <summary>Does as the finger says until the running lesson, if there is one, has ended.</summary>
+    public void FollowLesson() => new LessonFollower(Host).Finish();
+
+    /// <summary>Lets the battles go on, and follows lessons and confirms the results of dungeons meanwhile.</summary>
     public void PlayUntil(Func<bool> condition) => Host.RunUntil(() =>
     {
+        FollowLesson();
         ConfirmResult();
         return condition();
     }, limitSeconds: 150);

@@ -81,7 +81,9 @@ public sealed class FidgetTests
         {
             case 0: UserContainer.I.SetGold((UserContainer.Basic.Gold + 1000) * 100); break;
             case 1 when GameProcess.I.IsMainStage: UI.Game!.UIGameMainStage.ShowBonusBox(); break;
-            case 2: GameProcess.I.StartDungeon(DungeonInfo.Of(GameScene.Record(eBattleContent.GoldCave).DisplayData, 1)); break;
+            case 2 when !ContentObserver.I.IsTutorialRunning:
+                GameProcess.I.StartDungeon(DungeonInfo.Of(GameScene.Record(eBattleContent.GoldCave).DisplayData, 1));
+                break;
             case 3: Screen.Size = new Vector2(random.Next(400, 2000), random.Next(600, 2000)); break;
             case 4:
                 host.Stage.SetFocus(false);
@@ -109,6 +111,7 @@ public sealed class FidgetTests
         for (int tries = 0; tries < 100; tries++)
         {
             run.Host.Run(1);
+            new LessonFollower(run.Host).Finish();
             if (UI.GetCount() == 0)
                 return;
 

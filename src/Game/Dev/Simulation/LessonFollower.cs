@@ -56,7 +56,7 @@ public sealed class LessonFollower(HeadlessHost host)
     {
         string? button = popup switch
         {
-            UINewContent => $"{popup.Name}/OkButton",
+            UINewContent or UIDungeonReward => $"{popup.Name}/OkButton",
             UIGachaResult => $"{popup.Name}/ExitButton",
             _ => null,
         };

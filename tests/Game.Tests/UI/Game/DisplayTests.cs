@@ -159,16 +159,4 @@ public sealed class DisplayTests
 
         int RowOf(Node number) => (int)MathF.Round((number.AnchoredPosition.Y - bottom) / BattleGraphics.I.DamageTextNextGap);
     }
-
-    [Fact]
-    public void Every_guide_finger_that_points_into_the_display_finds_its_place()
-    {
-        using var scene = new GameScene();
-        string[] anchors = ["UIGame", "Right", "UIGameTab", "UIGameSkill", "UIGameBasicUpgrade"];
-        var fingers = DataTable.I.GetGuideFingerDataList()
-            .FindAll(row => anchors.Contains(row.TargetParentName) && !row.TargetPath.Contains("UITimeBox"));
-
-        Assert.NotEmpty(fingers);
-        Assert.All(fingers, finger => Assert.NotNull(UI.Get(finger.TargetParentName, finger.TargetPath)));
-    }
 }

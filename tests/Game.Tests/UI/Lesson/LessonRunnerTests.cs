@@ -1,0 +1,157 @@
+using static Quorvan.eTutorialFunction;
+using static Quorvan.Tests.GameScene;
+using static Quorvan.Tests.LessonScene;
+
+namespace Quorvan.Tests;
+
+/// <summary>The runner, on lessons that are made up for the case.</summary>
+public sealed class LessonRunnerTests
+{
+    private const int Story = 90001, GoldCave = 10802, DungeonTab = 10800, FirstBox = 60100;
+
+    private static readonly (eTutorialFunction, int, string) Speech = (eTutorialFunction.Line, 0, "story_star_1");
+
+    private readonly TestAnalytics reported = new();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_step_takes_a_cover_off_at_once_while_the_record_waits_for_the_end(bool uncoversTab)
+    {
+        using var game = Begin(GoldCave, [(Unlock, 0, "_"), Speech, (Unlock, uncoversTab ? DungeonTab : 0, "_")]);
+        Lessons.PlayTutorial(GoldCave);
+        game.Host.Run(1);
+        var cover = UI.Dungeon!.Node.GetAllBelow<ContentLock>().Find(cover => cover.Data?.TID == GoldCave)!;
+        Assert.False(cover.IsLock || Progress.ContentUnlockStates[GoldCave]);
+
+        game.FollowLesson();
+
+        Assert.True(Progress.ContentUnlockStates[GoldCave] && !Lessons.IsLock(eContentUnlock.Dungeon));
+        Assert.Equal(!uncoversTab, Lessons.IsLockObject(eContentUnlock.Dungeon));
+    }
+
+    [Fact]
+    public void The_battle_runs_while_the_first_box_flies_and_the_lock_lasts_until_the_finger_shows()
+    {
+        using var game = Begin(
+            FirstBox, [(DropTimeBox, 401, "_"), (WaitForTimeBox, 0, "_"), (GuideFinger, 24, "time_box"), (ChangeTimeBox, 3, "_")]);
+        Lessons.Unlock(DataTable.I.GetContentUnlockData(FirstBox)!, withDirection: true);
+        game.Host.Run(0.5f);
+        Assert.Equal((1, 0), (Clock.Scale, Front.I.TouchLockCount));
+
+        game.Host.Tap("SettingsButton");
+        game.Host.RunUntil(() => reported.Cleared.Count == 2);
+        Assert.Equal((0, 1, 0), (Clock.Scale, Front.I.TouchLockCount, UI.GetCount()));
+
+        game.Host.RunUntil(() => Lessons.UITutorialFinger is not null);
+        game.FollowLesson();
+
+        Assert.Equal([1, 2, 3, 4], reported.Cleared);
+        Assert.Equal((1, 0), (UserContainer.TimeBox.TimeBoxInventory.Values.Sum(), UserContainer.TimeBox.TimeBoxSlots.Count));
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
+    public void While_a_lesson_runs_nothing_else_starts_resumes_or_goes_back()
+    {
+        using var game = Begin(Story, [Speech, (Custom, 0, "no_such_action"), (GuideFinger, 3, "no_such_wait")]);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+
+        Lessons.PlayTutorial(GoldCave);
+        Battle.SetTimeMute(false);
+        game.Host.PressBack();
+        Battle.ShowDefeatTip();
+        game.Host.Run(1);
+        Assert.Equal((0, 0, false), (Clock.Scale, UI.GetCount(), game.Host.IsShown("UIPopup")));
+
+        game.FollowLesson();
+        Assert.Equal([1, 2, 3], reported.Cleared);
+        Assert.False(Progress.ContentUnlockStates[GoldCave]);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void A_lesson_lets_a_dungeon_be_fought_that_is_entered_from_the_last_popup(int framesUntilItCloses)
+    {
+        using var game = Begin(Story, [Speech]);
+        game.TapAndWait("SettingsButton");
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+
+        Battle.StartDungeon(DungeonInfo.Of(Record(eBattleContent.GoldCave).DisplayData, 1));
+        game.Host.Step(framesUntilItCloses);
+        UI.I.CloseUIs();
+        game.Host.RunUntil(() => Battle is { IsMainStage: false, IsWaveActive: true } && Clock.Scale == 1);
+        Assert.Null(Lessons.UITutorialLine);
+
+        Battle.Runaway();
+        game.Host.RunUntil(() =>
+        {
+            ConfirmResult();
+            return Lessons.UITutorialLine is not null;
+        });
+        Assert.Equal((true, 0, 0), (Battle.IsMainStage, Clock.Scale, UI.GetCount()));
+    }
+
+    [Fact]
+    public void A_lesson_that_is_stopped_in_a_wait_gives_its_touch_lock_back()
+    {
+        using var game = Begin(Story, [(WaitForPopup, 0, nameof(UINewBuddy))]);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+        Assert.Equal(1, Front.I.TouchLockCount);
+
+        Lessons.ChangeScene("Game");
+        game.Host.Step(2);
+        game.Host.RunUntil(() => GameRun.SceneNames is ["Game"]);
+
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
+    public void A_tap_on_the_drone_charger_under_the_finger_counts_once()
+    {
+        using var game = Begin(Story, [(GuideFinger, 26, "DroneAmmo")]);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+
+        int taps = 0;
+        for (; Lessons.UITutorialFinger?.PressPoint is { } charger && taps < 100; taps++)
+        {
+            game.Host.Tap(charger);
+            game.Host.Step(2);
+        }
+
+        Assert.Equal(DroneManager.Content.TutoClickCount, taps);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_finger_asks_for_a_weapon_only_if_none_is_worn(int worn)
+    {
+        using var game = Begin(Story, [(GuideFinger, 1, "equip_check_weapon")], new TestTables().Change<GuideFingerData>(
+            new { TargetParentName = nameof(UIGearDetail), TargetPath = "Root/Buttons/EquipButton" }, row => row.TID == 1));
+        UserContainer.I.GachaTutorial(eCategory.Gear);
+        Battle.EquipGear(eGear.Weapon, worn * 1005);
+        Lessons.PlayTutorial(Story, firstEntry: true);
+        CharacterSamples.Open(UICharacter.eTab.Gear);
+        game.Host.Run(0.5f);
+        game.TapAndWait("UIGridCellGear_1005/FrameButton");
+        Assert.Equal(worn == 0, Lessons.UITutorialFinger is not null);
+
+        game.FollowLesson();
+        Assert.Equal(1005, UserContainer.Gear.Slots[eGear.Weapon]);
+    }
+
+    /// <summary>A new player whose only lesson has these steps, numbered from 1.</summary>
+    private GameScene Begin(int row, (eTutorialFunction Function, int IntParam, string StringParam)[] steps, TestTables? tables = null) =>
+        new(level: 100, prepare: () =>
+        {
+            reported.Listen();
+            var rows = steps.Select((step, i) => new { TID = i + 1, ContentUnlockTID = row, step.Function, step.IntParam, step.StringParam });
+            (tables ?? new TestTables()).Rows<TutorialData>([.. rows]).Use();
+        });
+}

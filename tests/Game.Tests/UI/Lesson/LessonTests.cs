@@ -1,0 +1,51 @@
+using static Quorvan.Tests.LessonScene;
+
+namespace Quorvan.Tests;
+
+/// <summary>The lessons of the shipped tables, played by somebody who only follows the finger.</summary>
+public sealed class LessonTests
+{
+    public static TheoryData<int> All => [.. Shipped().Select(lesson => lesson.Key)];
+
+    /// <summary>Those that the road brings, where the player cannot choose the moment.</summary>
+    public static TheoryData<int> OfStages => [.. Shipped(eContentUnlockCondition.StageClear).Select(lesson => lesson.Key)];
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void A_lesson_plays_to_its_end_and_leaves_the_game_free(int tid)
+    {
+        using var scene = new LessonScene(tid);
+        PlayToTheEnd(scene);
+    }
+
+    [Theory]
+    [MemberData(nameof(OfStages))]
+    public void A_lesson_does_not_depend_on_those_before_it(int tid)
+    {
+        using var scene = new LessonScene(tid, hasMissedTheRest: true);
+        PlayToTheEnd(scene);
+    }
+
+    internal static IEnumerable<IGrouping<int, TutorialData>> Shipped(eContentUnlockCondition? condition = null)
+    {
+        var tables = new DataTable(DataTable.ReadShipped);
+        return tables.GetTutorialDataList().GroupBy(step => step.ContentUnlockTID)
+            .Where(lesson => condition is null || tables.GetContentUnlockData(lesson.Key)!.ConditionType == condition);
+    }
+
+    private static void PlayToTheEnd(LessonScene scene)
+    {
+        Assert.True(Lessons.IsTutorialRunning);
+        scene.Follower.Finish();
+
+        Assert.True(UserContainer.Basic.IsUnlock(scene.Row));
+        Assert.DoesNotContain(Scenes.Root.GetAllBelow<ContentLock>(), cover => cover.IsLock && cover.Data == scene.Row);
+        scene.Host.RunUntil(() => Front.I.TouchLockCount == 0, limitSeconds: 3);
+        Assert.False(scene.Host.IsShown("UITutorialLine") || scene.Host.IsShown("TutorialRoot/UIGuideFinger"));
+
+        // Some lessons end on a screen that holds the battle until it is closed.
+        scene.Host.Run(1);
+        UI.Existing?.CloseUIs();
+        scene.Host.RunUntil(() => Clock.Scale == 1, limitSeconds: 1);
+    }
+}
