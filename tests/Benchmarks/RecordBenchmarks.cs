@@ -34,6 +34,16 @@ public static class RecordBenchmarks
         WithRichPlayer(() => PassManager.I.CountPassQuest(eQuest.MonsterKill, 1));
 
     [Benchmark]
+    public static Action Counting_a_kill_for_the_quests(HeadlessHost _)
+    {
+        var count = WithRichPlayer(() => GuideQuestObserver.I.Observe(eQuest.MonsterKill));
+        GuideQuestObserver.I.Init();
+        DailyQuestObserver.I.Recreate();
+        RedDot.I.Init();
+        return count;
+    }
+
+    [Benchmark]
     public static Action A_frame_of_the_game_clock(HeadlessHost host)
     {
         new Node("GameTime", Scenes.Lasting).Add<GameTime>();
