@@ -12,7 +12,7 @@ public sealed class GuideQuestTests
         get
         {
             using var host = new HeadlessHost();
-            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind is not (eQuest.ContentUnlock or eQuest.FairyMerge))];
+            return [.. Rows.Select(row => row.PartTID).Distinct().Where(tid => PartOf(tid).Kind != eQuest.ContentUnlock)];
         }
     }
 
