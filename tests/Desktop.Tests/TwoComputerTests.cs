@@ -58,8 +58,9 @@ public sealed class TwoComputerTests : IDisposable
 
         using (var game = Start("home"))
         {
-            var signIn = places["Title/SignInWithGoogleButton"];
-            display.ClickUntil(signIn.Center, picture => IsGolden(picture, places["UIIdentityChooser/Title"]));
+            var guest = places["Title/SignInAnonymouslyButton"];
+            display.WaitFor(picture => IsGolden(picture, guest));
+            display.ClickUntil(places["Title/SignInWithGoogleButton"].Center, picture => !IsGolden(picture, guest));
             Identify();
             display.WaitFor(_ => Saved("home").MiniGameHighestStage == 7);
             ClickInSettings("UISettings/DeleteAccountButton");
@@ -89,6 +90,7 @@ public sealed class TwoComputerTests : IDisposable
 
         using var title = new Rehearsal(new() { ["user_data_basic"] = "null", [Global.PREF_KEY_AFTER_SIGN_OUT] = "1" });
         places["Title/SignInWithGoogleButton"] = title.Find("SignInWithGoogleButton");
+        places["Title/SignInAnonymouslyButton"] = title.Find("SignInAnonymouslyButton");
         Popup.I.ShowOKNonClosable("popup_account_0001", null);
         places["UIPopup/OkButton"] = title.Find("UIPopup/OkButton");
     }
