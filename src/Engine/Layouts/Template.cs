@@ -70,9 +70,19 @@ public sealed class Template : IAsset<Template>
     }
 
     public T Create<T>(Node parent, Vector2? at = null) where T : Component =>
-        Array.Exists(Planned.Components, static component => component.Type.IsAssignableTo(typeof(T)))
-            ? Create(parent, at).Get<T>()!
-            : throw new LayoutException(Origin, $"{Written.Name} is no {typeof(T).Name}");
+        Is(typeof(T)) ? Create(parent, at).Get<T>()! : throw new LayoutException(Origin, $"{Written.Name} is no {typeof(T).Name}");
+
+    /// <summary>Whether its top node carries a component of this class.</summary>
+    public bool Is(Type type)
+    {
+        foreach (var component in Planned.Components)
+        {
+            if (component.Type.IsAssignableTo(type))
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Builds an instance without bringing it to life and tells what is wrong with it.</summary>
     public List<LayoutException> Check()

@@ -29,9 +29,9 @@ public sealed partial class ContentObserver
         var skills = UserContainer.Skill;
         skills.UnlockSlot(slot);
         if (skills.Slots[slot] == UserPresetGroup.Empty)
-            Scenes.Only<UIGameSkill>()?.Set(slot, null);
+            UI.GameSkill?.Set(slot, null);
 
-        var page = Scenes.Only<UISkill>();
+        var page = UI.Skill;
         bool isWatched = page is { IsActive: true };
         skills.SlotNewStates[slot] = isWatched ? eSkillSlotNewMark.NeedEquip : eSkillSlotNewMark.NeedCheck;
         if (isWatched && withDirection)
@@ -42,7 +42,7 @@ public sealed partial class ContentObserver
     public void UnlockTreasureSlot(int slot)
     {
         UserContainer.Treasure.UnlockSlot(slot);
-        Scenes.Only<UITreasure>()?.Refresh();
+        UI.Treasure?.Refresh();
     }
 
     private static bool IsSwitchedOff(eContentUnlock kind) => kind switch
@@ -108,9 +108,9 @@ public sealed partial class ContentObserver
     {
         switch (row.Kind)
         {
-            case eContentUnlock.Costume: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Costume, false); break;
-            case eContentUnlock.Buddy: Scenes.Only<UICharacter>()?.LockTab(UICharacter.eTab.Buddy, false); break;
-            case eContentUnlock.DungeonTrialChamber: Scenes.Only<UIDungeon>()?.ShowTrialChamber(true); break;
+            case eContentUnlock.Costume: UI.Existing?.UICharacter?.LockTab(UICharacter.eTab.Costume, false); break;
+            case eContentUnlock.Buddy: UI.Existing?.UICharacter?.LockTab(UICharacter.eTab.Buddy, false); break;
+            case eContentUnlock.DungeonTrialChamber: UI.Dungeon?.ShowTrialChamber(true); break;
             case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
             case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;
             case eContentUnlock.ShopEventPackage: OpenShopTab(UIShop.eTab.Event, RedDot.KEY_EVENTPACKAGE_FREE); break;

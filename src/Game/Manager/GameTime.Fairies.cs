@@ -17,7 +17,7 @@ public sealed partial class GameTime
         Fairy.MoonlightCount -= DataTable.Info.FairyMoonlightCost;
         RefreshFairySummonRechargeEndTime();
 
-        Scenes.Only<UIFairy>()?.RefreshSummon();
+        FairyFarm.I.UIFairy?.RefreshSummon();
         if (MissingSummons > 0 || Fairy.MoonlightCount < DataTable.Info.FairyMoonlightCost)
             RedDot.I.Set(RedDot.KEY_FAIRY, false);
     }
@@ -56,7 +56,7 @@ public sealed partial class GameTime
             FairyFarm.I.RechargeFullSummon();
         else
             Fairy.SetSummonCount(FairyFarm.I.SummonMax - WaitOutRest(Fairy.SummonRechargeEndTime - Clock.Now) - 1);
-        Scenes.Only<UIFairy>()?.RefreshSummon();
+        FairyFarm.I.UIFairy?.RefreshSummon();
     }
 
     /// <summary>Answers the whole recharges in a span; the next summon comes when its rest is over.</summary>

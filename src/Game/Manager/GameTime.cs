@@ -64,7 +64,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
     {
         if (UserContainer.Mail.DeleteExpiredMails())
         {
-            Scenes.Only<UIMailBox>()?.Refresh();
+            UI.Get<UIMailBox>()?.Refresh();
             RedDot.I.Check(RedDot.KEY_MAIL);
         }
 

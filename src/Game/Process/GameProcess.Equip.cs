@@ -9,7 +9,7 @@ public sealed partial class GameProcess
     public void EquipSkill(int index, int skillTID)
     {
         PutSkill(index, skillTID);
-        Announce<UISkill>(eRecalc.SkillEquip);
+        Announce(UI.Skill, eRecalc.SkillEquip);
     }
 
     public void ChangeSkillPreset()
@@ -17,7 +17,7 @@ public sealed partial class GameProcess
         for (int slot = 0; slot < GameDef.SKILL_SLOT; slot++)
             Hero.EquipSkill(slot);
 
-        Announce<UISkill>(eRecalc.SkillEquip);
+        Announce(UI.Skill, eRecalc.SkillEquip);
     }
 
     /// <summary>The skills of the highest grade, then level, placed in the order in which they are best cast.</summary>
@@ -30,13 +30,13 @@ public sealed partial class GameProcess
             .OrderByDescending(skill => skill.Data.EquipOrder).Select(skill => skill.Data.TID);
 
         if (Fill(slots, [.. best], PutSkill))
-            Announce<UISkill>(eRecalc.SkillEquip);
+            Announce(UI.Skill, eRecalc.SkillEquip);
     }
 
     public void EquipBuddy(int index, int buddyTID)
     {
         PutBuddy(index, buddyTID);
-        Announce<UIBuddy>(eRecalc.BuddyEquip);
+        Announce(UI.Buddy, eRecalc.BuddyEquip);
     }
 
     public void ChangeBuddyPreset()
@@ -44,7 +44,7 @@ public sealed partial class GameProcess
         for (int slot = 0; slot < GameDef.BUDDY_SLOT; slot++)
             RespawnBuddy(slot);
 
-        Announce<UIBuddy>(eRecalc.BuddyEquip);
+        Announce(UI.Buddy, eRecalc.BuddyEquip);
     }
 
     /// <summary>The buddies who deal the most damage in a second.</summary>
@@ -56,13 +56,13 @@ public sealed partial class GameProcess
             .OrderByDescending(buddy => buddy.GetDPSMultipiler(buddy.Level)).Take(CountOpen(slots)).Select(buddy => buddy.Data.TID);
 
         if (Fill(slots, [.. best], PutBuddy))
-            Announce<UIBuddy>(eRecalc.BuddyEquip);
+            Announce(UI.Buddy, eRecalc.BuddyEquip);
     }
 
     public void EquipGear(eGear type, int gearTID)
     {
         var loss = LossOf(UserContainer.Gear.Slots[type], gearTID);
-        Announce<UIGear>(PutGear(type, gearTID) | loss);
+        Announce(UI.Gear, PutGear(type, gearTID) | loss);
     }
 
     public void EquipGearAuto()
@@ -72,7 +72,7 @@ public sealed partial class GameProcess
             changes |= PutGear(type, UserContainer.I.BestGears[type]);
 
         if (changes != eRecalc.None)
-            Announce<UIGear>(changes);
+            Announce(UI.Gear, changes);
     }
 
     /// <summary>The hero changes behind the fade, so the wave starts anew.</summary>
@@ -83,14 +83,14 @@ public sealed partial class GameProcess
 
         UserContainer.Costume.CurrentCostume = ReservedCostume = costumeTID;
         StartMainStage();
-        Announce<UICostume>(eRecalc.CostumeEquip);
+        Announce(UI.Costume, eRecalc.CostumeEquip);
     }
 
     public void EquipTreasure(int slot, int treasureTID)
     {
         var loss = LossOf(UserContainer.Treasure.Slots[slot], treasureTID);
         UserContainer.Treasure.Slots[slot] = treasureTID;
-        Announce<UITreasure>(eRecalc.TreasureEquip | loss);
+        Announce(UI.Treasure, eRecalc.TreasureEquip | loss);
     }
 
     private void PutSkill(int slot, int tid)
@@ -124,10 +124,10 @@ public sealed partial class GameProcess
         return change;
     }
 
-    private static void Announce<TPage>(eRecalc changes) where TPage : Component, IEquipmentPage
+    private static void Announce(IEquipmentPage? page, eRecalc changes)
     {
         UserContainer.I.Recalc(changes);
-        Scenes.Only<TPage>()?.RefreshEquipState();
+        page?.RefreshEquipState();
     }
 
     /// <summary>Fills every open slot anew, with the chosen or with nothing; false, and nothing done, if they stood so already.</summary>

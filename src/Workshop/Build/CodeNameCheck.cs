@@ -31,7 +31,7 @@ public sealed partial class CodeNameCheck : IAssetCheck
     [
         .. Missing(code, SoundName, "sound", name => AssetLibrary.Current.Has(Sound.Kind, name)),
         .. Missing(code, TextName, "text", name => Localization.Has(name) || Localization.Has(name, Localization.GlobalTable)),
-        .. Missing(code, LayoutName, "layout", name => AssetLibrary.Current.Has(Template.Kind, name) || UnbuiltScreens.Has(name)),
+        .. Missing(code, LayoutName, "layout", name => AssetLibrary.Current.Has(Template.Kind, name)),
     ];
 
     private static IEnumerable<(int, string)> Missing(string code, Regex names, string kind, Func<string, bool> exists) =>

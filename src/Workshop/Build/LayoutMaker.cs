@@ -30,7 +30,21 @@ public sealed class LayoutMaker : IAssetMaker, IAssetCheck
         Launch.Prepare();
         foreach (string key in AssetLibrary.Current.Keys(Template.Kind))
             AssetLibrary.Current.Get<Template>(key).Check().ForEach(problem => Report(bench, problem));
+
+        // A broken layout cannot say what it carries.
+        if (bench.Problems.Count > 0)
+            return;
+
+        foreach (var popup in PopupsWithoutLayout(typeof(UIBase).Assembly.GetTypes()))
+            bench.Report("content/layouts", 0, $"the popup {popup.Name} needs a layout of that name whose top node carries it");
     }
+
+    /// <summary>A popup is loaded by the name of its class.</summary>
+    public static IEnumerable<Type> PopupsWithoutLayout(IEnumerable<Type> classes) =>
+        from type in classes
+        where type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract
+        where !AssetLibrary.Current.Has(Template.Kind, type.Name) || !AssetLibrary.Current.Get<Template>(type.Name).Is(type)
+        select type;
 
     private static void Report(Workbench bench, LayoutException problem) =>
         bench.Report(problem.Origin.File, problem.Origin.Line, problem.Problem);

@@ -49,7 +49,7 @@ public sealed class FirstMinutesTests : IDisposable
     {
         CharacterSamples.Open(Enum.Parse<UICharacter.eTab>(page));
         game.Host.Step();
-        UI.I.Screen(nameof(UICharacter))!.Find($"Root/UI{page}/AutoEquipButton")!.Get<Button>()!.Click();
+        UI.I.UICharacter!.Node.Find($"Root/UI{page}/AutoEquipButton")!.Get<Button>()!.Click();
         UI.GameTab!.SelectTab(UIGameTab.eTab.None);
     }
 

@@ -106,7 +106,7 @@ public sealed class SceneChangeTests : IDisposable
         game.Tap("SettingsButton");
         game.Tap("OptionButton");
         Popup.I.Show("toast_0011");
-        Toast.I.ShowNotOpenYet();
+        Toast.I.Show("Hello");
         ContentObserver.I.ChangeScene("Title");
         Host.Run(0.4f);
         Host.Find("UIPopup").Get<UIPopup>()!.Hide();

@@ -35,7 +35,7 @@ public sealed class TitleTests
 
         game.WaitForScene("Game");
         Assert.Equal(nameof(eBattleContent.MainStage), SoundManager.I.LastBGMName);
-        Toast.I.ShowNotOpenYet();
+        Toast.I.Show("Hello");
         game.Host.RunUntil(() => game.Host.IsShown("UIToast"), 1);
     }
 

@@ -90,5 +90,5 @@ public sealed partial class PassManager
     }
 
     /// <summary>The display's button is there only while a season runs.</summary>
-    public void OnVantorPassContentUnlock() => Scenes.Only<UIGame>()?.RefreshOffers();
+    public void OnVantorPassContentUnlock() => UI.Game?.RefreshOffers();
 }

@@ -24,7 +24,7 @@ public sealed class DailyQuestObserver : Singleton<DailyQuestObserver>
     {
         Parts.Clear();
         Init();
-        Scenes.Only<UIDailyQuest>()?.Rebuild();
+        UI.Get<UIDailyQuest>()?.Rebuild();
     }
 
     public void Observe(eQuest kind) => Tell(kind, static (quest, kind) => quest.Observe(kind));

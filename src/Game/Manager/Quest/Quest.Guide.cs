@@ -77,7 +77,7 @@ public sealed partial class Quest
         }
         else if (UserContainer.Quest.IsAdAvailable)
         {
-            UI.ShowPopup(nameof(UIDailyQuest));
+            UI.ShowPopup<UIDailyQuest>();
         }
     }
 

@@ -9,9 +9,6 @@ public sealed class Toast : Singleton<Toast>
 
     public void ShowKey(string key, float duration = 0) => Show(Localizing.Get(key), duration);
 
-    /// <summary>The answer of a tab or button whose screen is not built.</summary>
-    public void ShowNotOpenYet() => ShowKey("toast_not_open_yet");
-
     public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message, 0));
 
     /// <summary>An unchanged power counts as a rise.</summary>

@@ -8,7 +8,7 @@ public sealed partial class UI
         (["PopupRoot"], _ => Existing?.PopupRoot),
         (["UIGame", "UIGuideQuest", "UIGameTab", "UIAgit", "UIDungeon", "UIShop"], name => Existing?.Screen(name)),
         (["Right", "DroneCharger", "UITimeBoxInventoryRoot", "UIGameSkill", "UIGameBasicUpgrade"], name => Game?.Node.FindBelow(name)),
-        (["UIGear", "UISkill", "UICostume"], name => Existing?.Screen("UICharacter")?.FindBelow(name)),
+        (["UIGear", "UISkill", "UICostume"], name => Existing?.UICharacter?.Node.FindBelow(name)),
         (["UIGearDetail", "UISkillDetail", "UITrialChamber"], name => Existing?.UIs.GetValueOrDefault(name)?.Node),
         (["FairyFarm"], _ => FairyFarm.I.UIFairy?.Node),
         (["Minigame"], _ => ContentObserver.I.MinigamePopupRoot),

@@ -9,5 +9,5 @@ public sealed partial class UI
     public static UICostume? Costume => Existing?.UICharacter?.UICostume;
     public static UITreasure? Treasure => Existing?.UICharacter?.UITreasure;
 
-    public UICharacter? UICharacter => Screen(nameof(UICharacter))?.Get<UICharacter>();
+    public UICharacter? UICharacter => Screen<UICharacter>();
 }

@@ -14,21 +14,17 @@ public sealed partial class UI
     /// <summary>Loads a popup under the touch lock; the callback fills and shows it.</summary>
     public static void ShowPopup<T>(Action<T>? onLoaded) where T : Component => ShowPopup(typeof(T).Name, onLoaded);
 
-    /// <summary>Shows a popup that needs no filling, or none if the key is one of the <see cref="UnbuiltScreens"/>.</summary>
+    /// <summary>Shows a popup that needs no filling.</summary>
+    public static void ShowPopup<T>() where T : UIBase => ShowPopup(typeof(T).Name);
+
+    /// <summary>For a popup that is a layout alone, without a class of its own.</summary>
     public static void ShowPopup(string key) => ShowPopup<UIBase>(key, popup => popup.Show(withTween: true));
 
-    public static void ShowSleepPopup<T>(Action<T>? onLoaded) where T : Component
-    {
-        if (!UnbuiltScreens.Has(typeof(T).Name))
-            LoadLocked(typeof(T).Name, I.SleepCanvas.Node, onLoaded);
-    }
+    public static void ShowSleepPopup<T>(Action<T>? onLoaded) where T : Component =>
+        LoadLocked(typeof(T).Name, I.SleepCanvas.Node, onLoaded);
 
     /// <summary>Opens the popup when those queued before it have closed.</summary>
-    public static void EnqueuePopup<T>(Action<T>? onLoaded) where T : Component
-    {
-        if (!UnbuiltScreens.Has(typeof(T).Name))
-            Existing?.PopupQueue.Enqueue(CoPopupTask(onLoaded));
-    }
+    public static void EnqueuePopup<T>(Action<T>? onLoaded) where T : Component => Existing?.PopupQueue.Enqueue(CoPopupTask(onLoaded));
 
     public static AssetRequest Create<T>(Node parent, Action<T>? onLoaded) where T : Component => Create(typeof(T).Name, parent, onLoaded);
 
@@ -64,7 +60,7 @@ public sealed partial class UI
     private static void ShowPopup<T>(string key, Action<T>? onLoaded) where T : Component
     {
         // The records also work where there are no screens.
-        if (Existing is null || UnbuiltScreens.Has(key))
+        if (Existing is null)
             return;
 
         var reserved = I.ReservedUIs;

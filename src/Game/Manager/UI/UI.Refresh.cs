@@ -16,9 +16,9 @@ public sealed partial class UI
 
     public void RefreshFairyBlessing()
     {
-        Scenes.Only<UIFairy>()?.RefreshBlessing();
-        Scenes.Only<UIFairy>()?.RefreshAutoMergeButton();
-        Scenes.Only<UIDungeon>()?.Refresh();
-        UI.UIShop?.RefreshSpecialPackages(eItemEffect.FairyBlessing);
+        FairyFarm.I.UIFairy?.RefreshBlessing();
+        FairyFarm.I.UIFairy?.RefreshAutoMergeButton();
+        Dungeon?.Refresh();
+        UIShop?.RefreshSpecialPackages(eItemEffect.FairyBlessing);
     }
 }

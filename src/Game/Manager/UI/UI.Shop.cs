@@ -5,9 +5,9 @@ public sealed partial class UI
 {
     private readonly HashSet<string> loadingPasses = [];
 
-    public static UIShop? UIShop => Existing?.Screen(nameof(Quorvan.UIShop))?.Get<UIShop>();
-    public static UINormalPass? UINormalPass => Existing?.Screen(nameof(Quorvan.UINormalPass))?.Get<UINormalPass>();
-    public static UIVantorPass? UIVantorPass => Existing?.Screen(nameof(Quorvan.UIVantorPass))?.Get<UIVantorPass>();
+    public static UIShop? UIShop => Existing?.Screen<UIShop>();
+    public static UINormalPass? UINormalPass => Existing?.Screen<UINormalPass>();
+    public static UIVantorPass? UIVantorPass => Existing?.Screen<UIVantorPass>();
 
     /// <summary>A pass is made when it is first asked for, and from then on only shown again.</summary>
     public void ShowPass(string key)

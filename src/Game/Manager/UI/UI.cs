@@ -7,14 +7,16 @@ namespace Quorvan;
 [FrameOrder(-10)]
 public sealed partial class UI : MonoSingleton<UI>
 {
-    private static readonly string[] TabScreenKeys = ["UIAgit", "UICharacter", "UIDungeon", "UIShop"];
-    private static readonly string[] ScreenKeys = [nameof(UIGame), "UIGuideQuest", nameof(UIGameTab), nameof(UICurrency), .. TabScreenKeys];
+    private static readonly string[] TabScreenKeys = [nameof(UIAgit), nameof(UICharacter), nameof(UIDungeon), nameof(UIShop)];
+
+    private static readonly string[] ScreenKeys =
+        [nameof(UIGame), nameof(UIGuideQuest), nameof(UIGameTab), nameof(UICurrency), .. TabScreenKeys];
 
     private readonly Dictionary<string, Node> screens = [];
 
-    public static UIGame? Game => Existing?.Screen(nameof(UIGame))?.Get<UIGame>();
-    public static UIGameTab? GameTab => Existing?.Screen(nameof(UIGameTab))?.Get<UIGameTab>();
-    public static UIGuideQuest? GuideQuest => Existing?.Screen(nameof(UIGuideQuest))?.Get<UIGuideQuest>();
+    public static UIGame? Game => Existing?.Screen<UIGame>();
+    public static UIGameTab? GameTab => Existing?.Screen<UIGameTab>();
+    public static UIGuideQuest? GuideQuest => Existing?.Screen<UIGuideQuest>();
     public static UIGameSkill? GameSkill => Game?.UIGameSkill;
     public static UIGameBasicUpgrade? BasicUpgrade => Game?.UIGameBasicUpgrade;
     public static Node? BattleGoldRoot => Game?.BattleGoldRoot;
@@ -31,37 +33,33 @@ public sealed partial class UI : MonoSingleton<UI>
     [Bind] public Node ItemBoxRoot { get; private set; } = null!;
     [Bind] public Node TimeBoxRoot { get; private set; } = null!;
 
-    public UICurrency? UICurrency => Screen(nameof(UICurrency))?.Get<UICurrency>();
+    public UICurrency? UICurrency => Screen<UICurrency>();
 
     /// <summary>Reads the layouts of the lasting screens ahead, on the title, and moves its bar from 0.6 to 0.8.</summary>
     public static IEnumerator<Wait> CoPreload(Action<float, float> onProgress)
     {
         const float From = 0.6f, Span = 0.2f, StepSeconds = 0.1f;
-        string[] keys = [.. ScreenKeys.Where(key => !UnbuiltScreens.Has(key))];
         int loaded = 0;
-        foreach (string key in keys)
+        foreach (string key in ScreenKeys)
         {
             StartTimer($"Preload- {key}");
             Assets.Load<Template>(LayoutOf(key)).OnEnded(_ =>
             {
-                onProgress(From + Span * ++loaded / keys.Length, StepSeconds);
+                onProgress(From + Span * ++loaded / ScreenKeys.Length, StepSeconds);
                 EndTimer($"Preload- {key}");
             });
         }
 
-        yield return Wait.Until(() => loaded == keys.Length);
+        yield return Wait.Until(() => loaded == ScreenKeys.Length);
     }
 
     /// <summary>Creates the lasting screens and waits until they have built their cells.</summary>
     public IEnumerator<Wait> CoInit()
     {
-        var requests = ScreenKeys.Where(key => !UnbuiltScreens.Has(key)).Select(CreateScreen).ToList();
+        var requests = ScreenKeys.Select(CreateScreen).ToList();
         yield return Wait.Until(() =>
             requests.TrueForAll(request => request.IsDone) && screens.Values.All(screen => screen.Get<ILoadingScreen>()?.IsLoaded ?? true));
     }
-
-    /// <summary>A lasting screen by its class name, once it has arrived.</summary>
-    public Node? Screen(string key) => screens.GetValueOrDefault(key).IfAlive();
 
     /// <summary>Lifts the guide quest's button above the tab screens, or lays it back on the battle display.</summary>
     public void SetFrontUIGuideQuest(bool isFront)
@@ -88,6 +86,11 @@ public sealed partial class UI : MonoSingleton<UI>
 
     private static string LayoutOf(string key) => key == nameof(UICharacter) ? UICharacter.LayoutKey : key;
 
+    /// <summary>A lasting screen by its class name, once it has arrived.</summary>
+    private Node? Screen(string key) => screens.GetValueOrDefault(key).IfAlive();
+
+    private T? Screen<T>() where T : Component => Screen(typeof(T).Name)?.Get<T>();
+
     private AssetRequest CreateScreen(string key)
     {
         StartTimer(key);
@@ -97,7 +100,7 @@ public sealed partial class UI : MonoSingleton<UI>
             screen.SiblingIndex = key switch
             {
                 nameof(UIGame) => 0,
-                "UIGuideQuest" => SubRoot.SiblingIndex,
+                nameof(UIGuideQuest) => SubRoot.SiblingIndex,
                 nameof(UIGameTab) => SubRoot.SiblingIndex + 1,
                 nameof(UICurrency) => PassRoot.SiblingIndex + 1,
                 _ => screen.SiblingIndex,

@@ -43,7 +43,7 @@ public sealed class UIBulletinBoard : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        NoticeButton.Clicked += () => UI.ShowPopup(nameof(UINotice));
+        NoticeButton.Clicked += UI.ShowPopup<UINotice>;
         refreshTimer.Init(RefreshSeconds);
         cards = new Cells<UIGridCellBulletin>(ScrollView.Content);
         cards.Add(BulletinBoardManager.I.BulletinList, (card, entry) => card.Init(entry, this)).OnDone(Refresh);

@@ -44,7 +44,7 @@ public sealed class UIBonusBox : Component
         SetActive(false);
     }
 
-    protected override void OnCreated() => btn.SetListener(OnClickButton);
+    protected override void OnCreated() => btn.Clicked += OnClickButton;
 
     private void OnClickButton()
     {

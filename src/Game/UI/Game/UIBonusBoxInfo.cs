@@ -42,8 +42,8 @@ public sealed class UIBonusBoxInfo : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        ReceiveButton.SetListener(OnClickRecv);
-        btnIcon.SetListener(OnClickItem);
+        ReceiveButton.Clicked += OnClickRecv;
+        btnIcon.Clicked += OnClickItem;
     }
 
     private void SetUI(BonusBoxData row)

@@ -32,7 +32,6 @@ public sealed partial class UIGame
     /// <summary>Where the button stands, or will stand once it is shown.</summary>
     public Vector2 MeditationButtonPos => MeditationButton.Node.PositionWhenShown();
 
-
     public bool IsStatusDetailOpen => UIStatusDetail.IsActive;
 
     public void ShowMeditationButton(bool active)
@@ -108,27 +107,14 @@ public sealed partial class UIGame
             RefreshSeasonEnd();
     }
 
-    /// <summary>A button whose screen is not built says so, and wears no badge, which nobody could put out.</summary>
-    private static void Wire(Button button, string key, Action? open = null)
-    {
-        if (!UnbuiltScreens.Has(key))
-        {
-            button.Clicked += open ?? (() => UI.ShowPopup(key));
-            return;
-        }
-
-        button.Clicked += Toast.I.ShowNotOpenYet;
-        button.Node.GetAllBelow<UIRedDot>().ForEach(badge => badge.Node.SetActive(false));
-    }
-
     private void WireButtons()
     {
-        Wire(MailBoxButton, "UIMailBox");
-        MeditationButton.Clicked += () => UI.ShowPopup<UIMeditation>(popup => popup.Show(withTween: true));
-        Wire(DailyQuestButton, "UIDailyQuest");
-        Wire(EventButton, "UIBulletinBoard");
+        MailBoxButton.Clicked += UI.ShowPopup<UIMailBox>;
+        MeditationButton.Clicked += UI.ShowPopup<UIMeditation>;
+        DailyQuestButton.Clicked += UI.ShowPopup<UIDailyQuest>;
+        EventButton.Clicked += UI.ShowPopup<UIBulletinBoard>;
         ReturnToStageButton.Clicked += () => UI.ShowPopup<UIReturnToStage>(offer => offer.Show());
-        Wire(CollectionButton, "UIPopupItemCollection");
+        CollectionButton.Clicked += UI.ShowPopup<UIPopupItemCollection>;
         NormalPassButton.Clicked += () => UI.I.ShowPass(nameof(UINormalPass));
         VantorPassButton.Clicked += OnClickVantorPass;
         SettingsButton.Clicked += () => UI.ShowPopup<UISettingTogglePopup>(popup => popup.Show(withTween: false));

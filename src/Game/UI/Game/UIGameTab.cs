@@ -7,8 +7,6 @@ public sealed class UIGameTab : Component
 {
     private const float BadgeSeconds = 0.1f;
 
-    private static readonly string[] ScreenKeys = ["UIAgit", nameof(FairyFarm), "UICharacter", "UIDungeon", "UIShop"];
-
     [Bind] private readonly Node Tabs = null!;
     [Bind] private readonly Node Select = null!;
     private readonly PeriodicTimer timer_Update = new();
@@ -37,24 +35,15 @@ public sealed class UIGameTab : Component
         if (GetTab(tab).Get<ContentLock>() is { } cover && ContentObserver.I.IsLockObject(cover.Kind))
             return;
 
-        if (tab == CurrentTab)
-            SelectTab(eTab.None);
-        else if (Open(tab))
+        bool opens = tab != CurrentTab;
+        SelectTab(opens ? tab : eTab.None);
+        if (opens)
             VibrateManager.I.ViberateIOS();
-    }
-
-    /// <summary>For the player's own wish, which gets an answer even where the screen is not built.</summary>
-    public bool Open(eTab tab)
-    {
-        SelectTab(tab);
-        if (CurrentTab != tab)
-            Toast.I.ShowNotOpenYet();
-        return CurrentTab == tab;
     }
 
     public void SelectTab(eTab tab)
     {
-        if (tab == CurrentTab || (tab != eTab.None && !IsBuilt(tab)))
+        if (tab == CurrentTab)
             return;
 
         UI.I.UICharacter?.EndChangeModes();
@@ -77,7 +66,6 @@ public sealed class UIGameTab : Component
         {
             var own = tab;
             GetTab(tab).Get<Button>()!.Clicked += () => OnClickTab(own);
-            GetTab(tab).GetBelow<UIRedDot>()!.Node.SetActive(IsBuilt(tab));
         }
 
         labelColor = Tabs.GetBelow<Text>()!.Color;
@@ -96,7 +84,14 @@ public sealed class UIGameTab : Component
         }
     }
 
-    private static bool IsBuilt(eTab tab) => !UnbuiltScreens.Has(ScreenKeys[(int)tab]);
+    private static Component? ScreenOf(eTab tab) => tab switch
+    {
+        eTab.Agit => UI.Agit,
+        eTab.Character => UI.I.UICharacter,
+        eTab.Dungeon => UI.Dungeon,
+        eTab.Shop => UI.UIShop,
+        _ => null,
+    };
 
     private void ShowOpen(eTab tab, bool isOpen)
     {
@@ -109,7 +104,7 @@ public sealed class UIGameTab : Component
         button.Find("Icon")!.Scale = new Vector2(isOpen ? OpenIconScale : 1);
         button.GetBelow<Text>()!.Color = isOpen ? OpenLabelColor : labelColor;
         if (tab != eTab.Fairy)
-            UI.I.Screen(ScreenKeys[(int)tab])?.SetActive(isOpen);
+            ScreenOf(tab)?.SetActive(isOpen);
         else if (isOpen)
             FairyFarm.I.Show();
         else

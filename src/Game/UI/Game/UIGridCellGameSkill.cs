@@ -72,8 +72,11 @@ public sealed class UIGridCellGameSkill : Component
 
     private static void OnClickEmpty()
     {
-        if (GameProcess.I.IsMainStage && UI.GameTab?.Open(UIGameTab.eTab.Character) == true)
-            Scenes.Only<UICharacter>()?.SelectTab(UICharacter.eTab.Skill, true);
+        if (!GameProcess.I.IsMainStage)
+            return;
+
+        UI.GameTab?.SelectTab(UIGameTab.eTab.Character);
+        UI.I.UICharacter?.SelectTab(UICharacter.eTab.Skill, true);
     }
 
     private void OnClickSkill()

@@ -23,7 +23,7 @@ public sealed class UISettingTogglePopup : UIBase
 
     private void OnClickSettings()
     {
-        UI.ShowPopup(nameof(UISettings));
+        UI.ShowPopup<UISettings>();
         Hide();
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class UserBasicData
             ClearIdleRewardTime();
         else
             ApplyIdleRewardTime();
-        Scenes.Only<UIGame>()?.RefreshIdleRewardButton();
+        UI.Game?.RefreshIdleRewardButton();
     }
 
     public void ClearIdleRewardTime()
@@ -72,6 +72,6 @@ public sealed partial class UserBasicData
             LastPlayedTime = Clock.Now;
         else
             ApplyIdleRewardTime();
-        Scenes.Only<UIGame>()?.RefreshIdleRewardButton();
+        UI.Game?.RefreshIdleRewardButton();
     }
 }

@@ -64,9 +64,9 @@ public sealed partial class UserContainer
             case eCurrency.DungeonKey_GoldCave: RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_GOLD); break;
             case eCurrency.DungeonKey_PuddingRush: RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_PUDDING); break;
             case eCurrency.DungeonKey_DiceRage: RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DICE); break;
-            case eCurrency.BluePudding or eCurrency.VantorPudding: Scenes.Only<UIBattleAcademy>()?.RefreshCost(); break;
+            case eCurrency.BluePudding or eCurrency.VantorPudding: UI.Get<UIBattleAcademy>()?.RefreshCost(); break;
             case eCurrency.FairyJewel: RedDot.I.Check(RedDot.KEY_LAB); break;
-            case eCurrency.FairyDew or eCurrency.SuperFenwix: Scenes.Only<UICostume>()?.RefreshCost(); break;
+            case eCurrency.FairyDew or eCurrency.SuperFenwix: UI.Costume?.RefreshCost(); break;
             case eCurrency.RainbowStone: RedDot.I.Check(RedDot.KEY_TREASUREGACHA); break;
         }
     }

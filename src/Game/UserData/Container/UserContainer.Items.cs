@@ -37,6 +37,6 @@ public sealed partial class UserContainer
         CollectionData.CollectionLevel[tid] = CollectionData.GetReachableLevel(tid);
         CollectionData.Calc(DataTable.I.GetCollectionData(tid));
         Save(true);
-        Scenes.Only<UIPopupItemCollection>()?.Refresh(true);
+        UI.Get<UIPopupItemCollection>()?.Refresh(true);
     }
 }

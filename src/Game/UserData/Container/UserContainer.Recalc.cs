@@ -51,8 +51,8 @@ public sealed partial class UserContainer
         if (!isSilent)
         {
             RefreshOwnedEffects(recalc);
-            Scenes.Only<UIGame>()?.RefreshCombatPower();
-            Scenes.Only<UIGame>()?.RefreshStatusDetail();
+            UI.Game?.RefreshCombatPower();
+            UI.Game?.RefreshStatusDetail();
         }
 
         var kind = Has(recalc, eRecalc.ToastMinus) ? Toast.eCombat.Minus : Toast.eCombat.Normal;

@@ -35,7 +35,7 @@ public sealed partial class UserContainer
         FairyData.IsEndSoonFairyBlessingNotification = false;
 
         // The open screen must not lose its steps under the player's finger; it makes up for the reset when it closes.
-        if (withRefresh && Scenes.Only<UIMeditation>() is { } meditation)
+        if (withRefresh && UI.Get<UIMeditation>() is { } meditation)
             meditation.IsReservedTimeReset = true;
         else if (!MeditationData.KeepsStepsOvernight)
             MeditationData.ResetRewardStep();
@@ -64,14 +64,14 @@ public sealed partial class UserContainer
         FairyData.GiveRemainedReward();
         FairyData.ResetMergeStepAndCount();
         if (withRefresh)
-            Scenes.Only<UIFairy>()?.SetMergeRewardResetTime();
+            FairyFarm.I.UIFairy?.SetMergeRewardResetTime();
     }
 
     private static void ShowNewDay()
     {
-        Scenes.Only<FairyController>()?.RemoveAllBuckets();
-        Scenes.Only<UIFairy>()?.RefreshMoonlight(false);
-        if (Scenes.Only<UIFairyBucket>() is { } bucket)
+        FairyFarm.I.Controller?.RemoveAllBuckets();
+        FairyFarm.I.UIFairy?.RefreshMoonlight(false);
+        if (UI.Get<UIFairyBucket>() is { } bucket)
         {
             bucket.Hide();
             Toast.I.ShowKey("toast_0003");
@@ -84,12 +84,12 @@ public sealed partial class UserContainer
             shop.RefreshDiaShop();
         }
 
-        Scenes.Only<UIShopGachaFree>()?.IsReservedTimeReset = true;
+        UI.Get<UIShopGachaFree>()?.IsReservedTimeReset = true;
         PassManager.I.CheckBadges();
         UI.UINormalPass?.Refresh(useRefreshViewScroll: false, renewCategory: true);
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
-        Scenes.Only<UIDungeon>()?.Refresh();
-        Scenes.Only<UIDungeonEnter>()?.Refresh();
+        UI.Dungeon?.Refresh();
+        UI.Get<UIDungeonEnter>()?.Refresh();
         UI.Get<UIDungeonSweep>()?.Refresh();
         UIExpedition.UIExpeditionInfo?.Refresh();
         UI.Get<UIAttendance>()?.ShowNewDay();

@@ -71,12 +71,12 @@ public sealed partial class UserContainer
             case eReward.Moonlight:
                 FairyData.AddMoonlightCount(amount);
                 if (isManual)
-                    Scenes.Only<UIFairy>()?.RefreshMoonlight(false);
+                    FairyFarm.I.UIFairy?.RefreshMoonlight(false);
                 break;
             case eReward.Fairy:
                 FairyData.AddSummonCount(amount);
                 if (isManual)
-                    Scenes.Only<UIFairy>()?.RefreshSummon();
+                    FairyFarm.I.UIFairy?.RefreshSummon();
                 break;
             case eReward.BattleItem:
                 BonusBoxManager.Content.Log($" Implement BattleItem at GameProcess. ID: {item.ID}");

@@ -34,17 +34,17 @@ public sealed partial class UserContainer
     private static void RefreshOwnedEffects(eRecalc sources)
     {
         if (Has(sources, eRecalc.GearAll | eRecalc.GearWeapon | eRecalc.GearBody | eRecalc.GearHead))
-            Scenes.Only<UIGear>()?.RefreshOwnedEffect();
+            UI.Gear?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.Skill))
-            Scenes.Only<UISkill>()?.RefreshOwnedEffect();
+            UI.Skill?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.Buddy))
-            Scenes.Only<UIBuddy>()?.RefreshOwnedEffect();
+            UI.Buddy?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.Costume))
-            Scenes.Only<UICostume>()?.RefreshOwnedEffect();
+            UI.Costume?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.Treasure))
-            Scenes.Only<UITreasure>()?.RefreshOwnedEffect();
+            UI.Treasure?.RefreshOwnedEffect();
         if (Has(sources, eRecalc.TrialChamber))
-            Scenes.Only<UITrialChamber>()?.RefreshOwnedEffect();
+            UI.Get<UITrialChamber>()?.RefreshOwnedEffect();
     }
 
     /// <summary>Each step answers which derived numbers it has put out of date.</summary>

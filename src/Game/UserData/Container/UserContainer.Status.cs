@@ -67,7 +67,7 @@ public sealed partial class UserContainer
         BestGears[type] = best?.TID ?? 0;
         RedDot.I.Check(type == eGear.Weapon ? RedDot.KEY_BEST_WEAPON : type == eGear.Body ? RedDot.KEY_BEST_BODY : RedDot.KEY_BEST_HEAD);
         if (withRedDot)
-            Scenes.Only<UIGear>()?.RefreshRedDot(type, before);
+            UI.Gear?.RefreshRedDot(type, before);
     }
 
     private long GearEffect(eGear type) => GearOwnedEffects.GetValueOrDefault(type) + GearData.GetEquippedEffect(type);

@@ -21,7 +21,7 @@ public sealed class UserMailData : UserDataBase
         if (!withRefresh)
             return;
 
-        Scenes.Only<UIMailBox>()?.Add(mail);
+        UI.Get<UIMailBox>()?.Add(mail);
         RedDot.I.Check(RedDot.KEY_MAIL);
     }
 

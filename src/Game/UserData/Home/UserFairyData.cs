@@ -137,7 +137,7 @@ public sealed class UserFairyData : UserDataBase
         foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
         {
             if (OpenIfDue(upgrade))
-                Scenes.Only<UIFairyUpgrade>()?.ShowNewUpgrade(upgrade);
+                UI.Get<UIFairyUpgrade>()?.ShowNewUpgrade(upgrade);
         }
 
         UserContainer.I.Save(true);

@@ -63,7 +63,7 @@ public sealed partial class UserLabData : UserDataBase
         ProgressStartTime = Clock.Now;
         ProgressEndTime = Clock.Now.AddSeconds(research.GetResearchTime());
         UserContainer.I.Save(true);
-        Scenes.Only<UILab>()?.Refresh(false);
+        UI.Get<UILab>()?.Refresh(false);
     }
 
     /// <summary>The reward of a video: half of the time left, at least a fixed amount. The video of this level is used up by it.</summary>
@@ -78,7 +78,7 @@ public sealed partial class UserLabData : UserDataBase
         // Marked first: if the research ends now, the mark must not land on the next level.
         UserContainer.UserFirstPlayData.Upsert(VideoMark, 1);
         ProgressEndTime = ProgressEndTime.AddSeconds(-Math.Max(SecondsLeft / 2, DataTable.Info.ResearchADSkipMinSecond));
-        Scenes.Only<UILab>()?.Refresh(false);
+        UI.Get<UILab>()?.Refresh(false);
         CheckResearch();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class UserLabData : UserDataBase
         GuideQuestObserver.I.Observe(eQuest.ResearchLevel);
         UserContainer.I.Save(true);
 
-        if (Scenes.Only<UILab>() is { } lab)
+        if (UI.Get<UILab>() is { } lab)
         {
             UI.ShowPopup<UILabolatoryReserachComplete>(popup => popup.Show(tid));
             lab.SelectNextResearch(tid);
@@ -126,7 +126,7 @@ public sealed partial class UserLabData : UserDataBase
             return;
 
         AlarmSent = true;
-        Scenes.Only<UIGameMainStage>()?.AddContentAlarm(eToastContentType.Lab);
+        UI.Game?.UIGameMainStage.AddContentAlarm(eToastContentType.Lab);
     }
 
     public void Calc(bool isInit)

@@ -42,14 +42,14 @@ public sealed class UserMeditationBuffPart
         UserContainer.Meditation.AddOpenReward();
         EndTime = Clock.Now.AddMinutes(isFree ? DataTable.Info.MeditationFreeBuffDuration : DataTable.Info.MeditationBuffDuration);
         Announce(index);
-        Scenes.Only<UIMeditation>()?.RefreshWithDirection(index, levelBefore, stepBefore);
+        UI.Get<UIMeditation>()?.RefreshWithDirection(index, levelBefore, stepBefore);
     }
 
     public void RemoveBuff(int index)
     {
         EndTime = Clock.Now;
         Announce(index);
-        Scenes.Only<UIMeditation>()?.Refresh(index);
+        UI.Get<UIMeditation>()?.Refresh(index);
     }
 
     /// <summary>The hero's numbers and the display learn whether it runs. The gold rate is asked afresh at every coin.</summary>
@@ -57,6 +57,6 @@ public sealed class UserMeditationBuffPart
     {
         if (Data.Kind != eStatus.GoldRate)
             UserContainer.I.Recalc(eRecalc.NoToast, Data.Kind);
-        Scenes.Only<UIGame>()?.RefreshMeditationBuff(index, IsActive);
+        UI.Game?.RefreshMeditationBuff(index, IsActive);
     }
 }

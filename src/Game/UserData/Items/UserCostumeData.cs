@@ -121,7 +121,7 @@ public sealed class UserCostumeData : UserDataBase
             SolidarityExp -= levels[next].NeedExp;
         CurrentSolidarityData = levels[next - 1];
         NextSolidarityData = levels.ElementAtOrDefault(next);
-        Scenes.Only<UICostume>()?.RefreshSolidarity();
+        UI.Costume?.RefreshSolidarity();
     }
 
     /// <summary>A cheat. The first costume cannot be taken away.</summary>
@@ -134,7 +134,7 @@ public sealed class UserCostumeData : UserDataBase
             GameProcess.Existing?.EquipCostume(DataTable.Info.CostumeDefaultTID);
         Costumes[tid].Level = 0;
         Costumes[tid].LimitBreakLevel = 1;
-        Scenes.Only<UICostume>()?.Refresh(tid);
+        UI.Costume?.Refresh(tid);
     }
 
     private int CountGain(int tid, int added)

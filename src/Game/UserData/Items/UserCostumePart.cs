@@ -44,7 +44,7 @@ public sealed class UserCostumePart
             return;
 
         SetLevel(1);
-        if (Scenes.Only<UICostume>() is { IsActive: true })
+        if (UI.Costume is { IsActive: true })
         {
             UI.ShowPopup<UINewCostume>(popup => popup.Show(TID));
         }
@@ -85,7 +85,7 @@ public sealed class UserCostumePart
             UserContainer.Costume.CalcSolidarityLevel(true);
         }
 
-        Scenes.Only<UICostume>()?.Refresh(TID);
+        UI.Costume?.Refresh(TID);
     }
 
     public void AddLevel(int levels, bool forDev) => SetLevel(Level + levels, forDev);

@@ -110,9 +110,9 @@ public abstract class UserItemPart
     {
         UIItemPage? page = Category switch
         {
-            eCategory.Gear => Scenes.Only<UIGear>(),
-            eCategory.Skill => Scenes.Only<UISkill>(),
-            _ => Scenes.Only<UIBuddy>(),
+            eCategory.Gear => UI.Gear,
+            eCategory.Skill => UI.Skill,
+            _ => UI.Buddy,
         };
         page?.Refresh(TID);
         page?.RefreshLevelUpButton();

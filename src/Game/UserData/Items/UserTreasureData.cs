@@ -8,7 +8,7 @@ public sealed partial class UserTreasureData : UserDataBase
     /// <summary>Spare copies.</summary>
     public Dictionary<int, int> TreasureOwn = [];
 
-    /// <summary>No rule reads it yet.</summary>
+    /// <summary>Saved, but no rule reads it.</summary>
     public Dictionary<int, int> TreasureQuality = [];
 
     /// <summary>A slot holds a TID, 0 when empty, or -1 while locked.</summary>
@@ -97,7 +97,7 @@ public sealed partial class UserTreasureData : UserDataBase
     private static void Calc()
     {
         UserContainer.I.Recalc(eRecalc.Treasure);
-        Scenes.Only<UITreasure>()?.Refresh();
+        UI.Treasure?.Refresh();
     }
 
     private int OwnedEffect(int count) => (int)MathF.Round(IncreaseData.OwnedMultiplier * count + 1);

@@ -42,7 +42,7 @@ public sealed class Computer(string cloudFolder) : IDisposable
     {
         Host.Run(1);
         UI.I.CloseUIs();
-        UI.ShowPopup(nameof(UISettings));
+        UI.ShowPopup<UISettings>();
         Game.Tap(button);
     }
 

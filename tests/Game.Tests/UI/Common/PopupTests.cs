@@ -107,9 +107,9 @@ public sealed class PopupTests : InterfaceScene
         Finish(Front.I.CoInit(Front.eScene.Main, Scene));
         cover.DestroyNow();
 
-        Toast.I.ShowNotOpenYet();
+        Toast.I.Show("Hello");
         Host.Step();
-        Assert.Equal("Not open yet.", Host.Read("UIToast"));
+        Assert.Equal("Hello", Host.Read("UIToast"));
     }
 
     [Theory]

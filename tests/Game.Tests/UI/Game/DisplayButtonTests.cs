@@ -5,7 +5,6 @@ namespace Quorvan.Tests;
 /// <summary>Tabs, locks, skill slots and the bonus box, all through taps.</summary>
 public sealed class DisplayButtonTests
 {
-    private const string NotOpenYet = "Not open yet.";
     private const int LanternGuard = 1003;
 
     [Theory]
@@ -35,7 +34,7 @@ public sealed class DisplayButtonTests
     [Fact]
     public void One_tab_is_open_at_a_time_and_a_second_tap_closes_it()
     {
-        using var scene = new GameScene(prepare: () => Assets.AddLayouts("UIShop hidden\nUIDungeon hidden"));
+        using var scene = new GameScene();
         var host = scene.Host;
         host.Tap("Tabs/Shop");
         Assert.False(host.IsShown("UIShop"));
@@ -170,7 +169,7 @@ public sealed class DisplayButtonTests
         do
         {
             UI.I.CloseUIs();
-            UI.ShowPopup(nameof(UIBonusBoxInfo));
+            UI.ShowPopup<UIBonusBoxInfo>();
             host.Run(0.5f);
         }
         while (host.Find("sprItem").Get<Image>()!.Sprite != eCurrency.Dia.GetIcon());

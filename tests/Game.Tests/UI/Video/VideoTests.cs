@@ -31,7 +31,7 @@ public sealed class VideoTests : IDisposable
     [Fact]
     public void The_back_key_ends_a_film_early_for_nothing_and_leaves_the_popup_below_open()
     {
-        UI.ShowPopup(nameof(UISettings));
+        UI.ShowPopup<UISettings>();
         Host.Run(0.5f);
         AdsPlayer.Offer("Lab", () => paid++);
         Host.Run(5.7f);

@@ -59,7 +59,7 @@ public sealed class UIGridCellShortCut : Component
             case eShortCut.Dungeon: SelectTab(UIGameTab.eTab.Dungeon); break;
             case eShortCut.Fairy: SelectTab(UIGameTab.eTab.Fairy); break;
             case eShortCut.Agit: SelectTab(UIGameTab.eTab.Agit); break;
-            case eShortCut.Meditation: UI.ShowPopup(nameof(UIMeditation)); break;
+            case eShortCut.Meditation: UI.ShowPopup<UIMeditation>(); break;
             case eShortCut.BattleAcademy: UI.ShowPopup<UIBattleAcademy>(academy => academy.Show()); break;
             case eShortCut.Lab: UI.ShowPopup<UILab>(lab => lab.Show()); break;
             case eShortCut.DungeonPuddingRush: OpenPuddingRush(); break;

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>What a <see cref="UIPopupCurrencyPackage"/> shows beside its package. So far only the video exists.</summary>
+/// <summary>What a <see cref="UIPopupCurrencyPackage"/> shows beside its package.</summary>
 [Flags]
 public enum PopupOptions { None = 0, ShowAd = 1, ShowAutoRecharge = 2, ShowDiamondPurchase = 4 }
 
