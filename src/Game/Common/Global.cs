@@ -29,6 +29,9 @@ public static class Global
     /// <summary>Cheat panels and developer buttons exist only while this holds.</summary>
     public static bool IsAllowDevMode { get => I.IsAllowDevMode; set => I.IsAllowDevMode = value; }
 
+    /// <summary>Developer mode as a start-up has read it. A scene that is started alone, as in tests, does without the overlay.</summary>
+    public static bool HasDevOverlay => I.IsEnvironmentRead && IsAllowDevMode;
+
     /// <summary>The skill test scene runs: fighters attack without the battle's usual conditions.</summary>
     public static bool IsSkillDev { get => I.IsSkillDev; set => I.IsSkillDev = value; }
 
@@ -52,6 +55,7 @@ public static class Global
         bool isLive = !I.IsDevForced && Resource.Find("Environment")?.Text == nameof(eEnvironmentType.Live);
         EnvironmentType = isLive ? eEnvironmentType.Live : eEnvironmentType.Dev;
         IsAllowDevMode = !isLive;
+        I.IsEnvironmentRead = true;
     }
 
     private sealed class Flags

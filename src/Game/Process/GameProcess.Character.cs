@@ -134,6 +134,7 @@ public sealed partial class GameProcess
             place(ally);
             MoveAlly(0);
             ally.Show();
+            AddDevInfo(ally);
         });
 
     private void SpawnMonster(int tid, int index, eBossPosition position = eBossPosition.None, eMonsterType type = eMonsterType.Normal)
@@ -189,6 +190,13 @@ public sealed partial class GameProcess
             Instantiate<UIBattleCharacterHealth>(bar, monster, monster.InitHealthUI);
 
         monster.Show();
+        AddDevInfo(monster);
+    }
+
+    private static void AddDevInfo(Character fighter)
+    {
+        if (UIDev.I is not null)
+            UIDevGameCharacterInfo.AddTo(fighter);
     }
 
     /// <summary>The bar was filled with the stage's number, which the boss's own row has multiplied since.</summary>

@@ -154,6 +154,8 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
         yield return Timed("GameDef.CoLoad", Wait.For(GameDef.CoLoad()));
         ScrollHandler.Load();
         LoadFever();
+        if (Global.HasDevOverlay)
+            yield return Wait.For(Assets.Instantiate(nameof(UIDev), UI.I.Node));
         yield return Timed("UI.CoInit", Wait.For(UI.I.CoInit()));
         UI.StartTimer("FairyFarm.Load");
         FairyFarm.I.Load().OnEnded(_ => UI.EndTimer("FairyFarm.Load"));

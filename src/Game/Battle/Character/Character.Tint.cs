@@ -32,11 +32,14 @@ public sealed partial class Character
             FindStatusEffect(asset.Key)?.Release();
             effect.Init(this, duration, isAlwaysFront);
             if (effect.IsLoop)
-                statusEffects.Add(effect);
+                SetSpintTint(effect);
         });
     }
 
-    public void RemoveStatusEffect(StatusEffect effect) => statusEffects.Remove(effect);
+    /// <summary>Lets a visual that is on the fighter colour it.</summary>
+    public void SetSpintTint(StatusEffect effect) => statusEffects.Add(effect);
+
+    public void RemoveSpintTint(StatusEffect effect) => statusEffects.Remove(effect);
 
     /// <summary>The dead neither burn nor fall inside their block of ice.</summary>
     private void ReleaseStatusEffects() => Array.ForEach([.. statusEffects], static effect => effect.Release());

@@ -55,7 +55,7 @@ public sealed class StatusEffect : Component
 
     protected override void OnDestroyed()
     {
-        owner.IfAlive()?.RemoveStatusEffect(this);
+        owner.IfAlive()?.RemoveSpintTint(this);
         GameDef.StatusEffects.Remove(this);
     }
 }

@@ -118,6 +118,13 @@ public sealed class ScrollHandler : MonoSingleton<ScrollHandler>
         Battle.SetAllyMoveAnim(ScrollSpeed > 0 || isPassing);
     }
 
+    // The map test scene has no battle to set the pace.
+    public void StartScrollForDev(float speed) => ScrollSpeed = speed;
+
+    public void StopScrollForDev() => ScrollSpeed = 0;
+
+    public void UpdateScrollForDev() => ScrollOffset = ScrollSpeed * Clock.SmoothDelta;
+
     /// <summary>The allies walk in from wherever they stand on the left.</summary>
     public IEnumerator<Wait> CoCharacterAppear()
     {

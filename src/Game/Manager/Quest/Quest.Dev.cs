@@ -15,5 +15,12 @@ public sealed partial class Quest
             case eQuest.TimeBox: UserContainer.TimeBox.Count = Goal + 1; break;
             default: CountValue = Goal; break;
         }
+
+        switch (Kind)
+        {
+            case eQuest.BasicUpgrade: UIDevCharacter.I?.RefreshBasicUpgrades(); break;
+            case eQuest.HighestStage: UIDevStage.I?.SetDevStage(Goal + 1); break;
+            case eQuest.TimeBox: UIDevTimeBox.I?.SetCount(Goal + 1); break;
+        }
     }
 }

@@ -9,7 +9,7 @@ public sealed class Toast : Singleton<Toast>
 
     public void ShowKey(string key, float duration = 0) => Show(Localizing.Get(key), duration);
 
-    public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message, 0));
+    public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message));
 
     /// <summary>An unchanged power counts as a rise.</summary>
     public void ShowCombatPower(BigValue before, eCombat type = eCombat.Normal)

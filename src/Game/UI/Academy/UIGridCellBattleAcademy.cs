@@ -41,5 +41,19 @@ public sealed class UIGridCellBattleAcademy : Component
 
     public void PlayTween() => Node.PulseTwice(strength: 0.3f, vibrato: 1);
 
-    protected override void OnCreated() => RootButton.Clicked += () => Parent.Select(this);
+    protected override void OnCreated()
+    {
+        RootButton.Clicked += () => Parent.Select(this);
+        if (Global.IsAllowDevMode)
+            RootButton.RightClicked += LearnForDev;
+    }
+
+    private void LearnForDev()
+    {
+        if (Parent.Page.IsBought(Data))
+            return;
+
+        UserContainer.BattleAcademy.Unlock(Data.IsUncommon, Data.Order);
+        Parent.Refresh(Parent.Page.Step);
+    }
 }

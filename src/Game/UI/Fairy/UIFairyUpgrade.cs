@@ -7,7 +7,7 @@ public sealed class UIFairyUpgrade : UIBase
 
     [Bind] private readonly ScrollView ScrollView = null!;
     private readonly Dictionary<eFairyUpgrade, UIGridCellFairyUpgrade> UIGridCellFairyUpgrades = [];
-    private bool IsUpgraded;
+    public bool IsUpgraded { get; set; }
 
     private static UserFairyData Record => UserContainer.Fairy;
 

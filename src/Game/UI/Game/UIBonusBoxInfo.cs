@@ -1,7 +1,7 @@
 namespace Quorvan;
 
 /// <summary>Draws what a bonus box holds and hands it over, for some rows only after a video. Closing it forfeits the draw.</summary>
-public sealed class UIBonusBoxInfo : UIBase
+public sealed partial class UIBonusBoxInfo : UIBase
 {
     private const int Sayings = 10;
 

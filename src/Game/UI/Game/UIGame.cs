@@ -72,6 +72,7 @@ public sealed partial class UIGame : Component, ILoadingScreen
         FirstLinePosition = Time.AnchoredPosition;
         SecondLinePosition = Health.Node.AnchoredPosition;
         WireButtons();
+        WireDevButton();
     }
 
     private void ShowDungeon(DungeonInfo dungeon)

@@ -20,11 +20,13 @@ public sealed class UIGridCellGameSkill : Component
     [Bind] private readonly Node effect_skillslot_charging = null!;
     [Bind] private readonly Node effect_skillslot_full = null!;
     [Bind] private readonly Particles effect_skillslot_use = null!;
-    private Skill? Skill;
-    private int Index, shownSeconds;
+    private int shownSeconds;
     private Phase phase;
 
     private enum Phase { None, Sealed, CoolingDown, Acting, Ready }
+
+    public Skill? Skill { get; private set; }
+    public int Index { get; private set; }
 
     /// <summary>The first slot opens with skills as such.</summary>
     private ContentUnlockData Unlock =>

@@ -49,7 +49,18 @@ public sealed class UIGridCellLab : Component
 
     public void PlayTween() => Node.PulseTwice(strength: 0.3f, vibrato: 1);
 
-    protected override void OnCreated() => RootButton.Clicked += () => Parent.IfAlive()?.Select(Data);
+    protected override void OnCreated()
+    {
+        RootButton.Clicked += () => Parent.IfAlive()?.Select(Data);
+        if (Global.IsAllowDevMode)
+            RootButton.RightClicked += CompleteForDev;
+    }
+
+    private void CompleteForDev()
+    {
+        UserContainer.Lab.DEBUG_Complete(Data.TID);
+        Parent.IfAlive()?.Refresh(needScroll: false);
+    }
 
     /// <summary>The running research wears the lab's badge; while none runs, each that could be started has one.</summary>
     private void RefreshBadge()

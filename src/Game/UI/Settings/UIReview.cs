@@ -68,7 +68,7 @@ public sealed class UIReview : UIBase
             Hide();
     }
 
-    private void MoveTo(eReviewStep step, eReviewState? state = null)
+    internal void MoveTo(eReviewStep step, eReviewState? state = null)
     {
         ReviewStep = step;
         if (state is { } answer)

@@ -5,6 +5,20 @@ namespace Quorvan;
 // Saves of earlier versions. No step changes a save that is already in shape, so all run at every load.
 public sealed partial class UserContainer
 {
+    public void MigrationContentUnlock()
+    {
+        foreach (var row in DataTable.I.GetContentUnlockDataList())
+        {
+            var condition = (row.ConditionType, row.ConditionValue);
+            if (IsUnlockDue(row))
+                GameEntryScheduler.I.AddTask(() => UnlockIfStillDue(row), GameEntryScheduler.eOrder.Tutorial, condition);
+            else if (row.Kind == eContentUnlock.SkillSlot && BasicData.IsUnlock(row))
+                SkillData.UnlockSlot(row.KindValue);
+        }
+
+        FairyData.MoveSlotsToField();
+    }
+
     /// <summary>A farm whose upgrades are still keyed by their names starts over.</summary>
     private static void MigrationFairyData(ref string? text)
     {
@@ -31,21 +45,6 @@ public sealed partial class UserContainer
         if (IsUnlockDue(row))
             ContentObserver.I.Unlock(row, true);
         ContentObserver.I.ReleaseScheduler();
-    }
-
-    private void MigrationContentUnlock()
-    {
-        foreach (var row in DataTable.I.GetContentUnlockDataList())
-        {
-            var condition = (row.ConditionType, row.ConditionValue);
-            if (IsUnlockDue(row))
-                GameEntryScheduler.I.AddTask(() => UnlockIfStillDue(row), GameEntryScheduler.eOrder.Tutorial, condition);
-            else if (row.Kind == eContentUnlock.SkillSlot && BasicData.IsUnlock(row))
-                SkillData.UnlockSlot(row.KindValue);
-        }
-
-        FairyData.FieldTIDs.AddRange(FairyData.Slots.FindAll(tid => tid > 0));
-        FairyData.Slots.Clear();
     }
 
     private void MigrationShopPackage()

@@ -65,7 +65,8 @@ public sealed class UserAttendanceData : UserDataBase
 
     private bool IsTaken(eBulletinType type, AttendanceRewardData day) => AttendanceRewards[type].Rewards[day.TID].Item1;
 
-    private void Advance(UserAttendancePart board, eBulletinType type)
+    /// <summary>One day passes for a board whose last reward was taken.</summary>
+    internal void Advance(UserAttendancePart board, eBulletinType type)
     {
         bool isComplete = CheckClearReward(type);
         if (isComplete && type is eBulletinType.RepeatAttendance or eBulletinType.ComebackAttendance)

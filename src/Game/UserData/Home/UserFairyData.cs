@@ -143,6 +143,13 @@ public sealed class UserFairyData : UserDataBase
         UserContainer.I.Save(true);
     }
 
+    /// <summary>Earlier versions kept fairies in slots.</summary>
+    public void MoveSlotsToField()
+    {
+        FieldTIDs.AddRange(Slots.FindAll(tid => tid > 0));
+        Slots.Clear();
+    }
+
     public void MergeCountUp() => MergeCount++;
 
     public void SetMergeCount(int count) => MergeCount = count;

@@ -9,9 +9,9 @@ namespace Quorvan;
 /// </summary>
 internal static class SaveRanges
 {
-    private const int LastStage = 100_000;
-    private const int LastLevel = 1_000_000;
-    private const int LastDifficulty = 10_000;
+    public const int LastStage = 100_000;
+    public const int LastLevel = 1_000_000;
+    public const int LastDifficulty = 10_000;
     private const int BossesOfALand = 3;
 
     /// <exception cref="JsonException">A value is out of its range.</exception>

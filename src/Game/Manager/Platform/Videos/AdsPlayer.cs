@@ -48,6 +48,8 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
 
     public void Init() => Service.Start(ServiceSettings.I.VideoKey, enablesTestSuite: Global.IsAllowDevMode);
 
+    public void LaunchTestSuite() => Service.LaunchTestSuite();
+
     public void SetEvent() => Service.Listener = this;
 
     public void WatchAd()

@@ -11,4 +11,7 @@ public interface IVideoService
     void Start(string appKey, bool enablesTestSuite);
 
     void Show();
+
+    /// <summary>Lets a developer try the service by itself; nothing is paid. One without a suite of its own plays a video.</summary>
+    void LaunchTestSuite() => Show();
 }

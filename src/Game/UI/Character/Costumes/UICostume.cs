@@ -72,6 +72,7 @@ public sealed partial class UICostume : CharacterPage
 
     public override void RefreshEquipState()
     {
+        UIDevCharacter.I?.RefreshEquipState();
         foreach (var cell in UIGridCellCostumes.Values)
             cell.RefreshEquipState();
         UICostumeDetail.RefreshEquipState();

@@ -60,6 +60,7 @@ public abstract class UIItemPage : CharacterPage
 
     public override void RefreshEquipState()
     {
+        UIDevCharacter.I?.RefreshEquipState();
         if (!IsShown)
             return;
 

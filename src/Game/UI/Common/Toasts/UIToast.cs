@@ -30,7 +30,12 @@ public class UIToast : Component
 }
 
 /// <summary>A note from the developer's tools, in a place of its own.</summary>
-public sealed class UIDevToast : UIToast;
+public sealed class UIDevToast : UIToast
+{
+    private const float Seconds = 1;
+
+    public void Show(string message) => Show(message, Seconds);
+}
 
 /// <summary>Says that the fairies' family tree has grown; its words are in its layout.</summary>
 public sealed class UIToastFairyPedigree : UIToast

@@ -1,0 +1,22 @@
+namespace Quorvan;
+
+/// <summary>Keeps a panel that lives inside a screen or a cell just below its switch, and whole on the screen.</summary>
+public sealed class DevDock : Component
+{
+    private const float Gap = 0.08f;
+
+    [Bind(From.Self)] private readonly UIDevPopupBase Panel = null!;
+
+    protected override void Animate()
+    {
+        if (Panel.Toggle.IfAlive() is not { } toggle || UIDev.I is not { } overlay)
+            return;
+
+        var screen = overlay.Node.WorldRect;
+        var button = toggle.Node.WorldRect;
+        float half = Node.WorldRect.Max.Y - Node.WorldRect.Center.Y;
+        float below = button.Min.Y - Gap - half;
+        float y = below - half >= screen.Min.Y ? below : button.Max.Y + Gap + half;
+        Node.Position = new Vector2(screen.Center.X, Math.Max(Math.Min(y, screen.Max.Y - half), screen.Min.Y + half));
+    }
+}
