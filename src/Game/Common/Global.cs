@@ -63,6 +63,7 @@ public static class Global
         public eEnvironmentType EnvironmentType;
         public bool IsAllowDevMode = true;
         public bool IsDevForced, IsEditor, IsIos;
+        public bool IsEnvironmentRead;
         public bool IsSkillDev, IsBuddyTraitDev, IsShowCharacterInfoDev, IsShowSkillDamageDev, IsAccountSelectedByTool;
     }
 }

@@ -172,7 +172,7 @@ public sealed class UIDev : Component
     private void RefreshSkillDamages()
     {
         double bonus = 1 + UserContainer.I.GetStatus(eStatus.SkillDamageRate);
-        var attack = GameProcess.I.MainHero!.Attack;
+        var attack = UserContainer.I.Attack;
         SkillDamages.AddRange(UserContainer.Skill.Slots.Select(tid =>
             tid > 0 ? (attack * (bonus * (UserContainer.Skill.Skills[tid].GetAttack(0) * 0.01))).ToText() : ""));
     }

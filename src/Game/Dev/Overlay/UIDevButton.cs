@@ -11,6 +11,6 @@ public sealed class UIDevButton : Component
     protected override void OnCreated()
     {
         Node.SetActive(Global.IsAllowDevMode);
-        RootButton.Clicked += () => Assets.Instantiate(Reference.Key, Parent ?? Node);
+        RootButton.Clicked += () => Assets.Instantiate(Reference.Key, Parent.IfAlive() ?? Node);
     }
 }

@@ -21,8 +21,11 @@ public abstract class UIDevPopupBase : Component
             ContentObserver.I.UnlockObjects(row);
         }
 
-        OpenSlots(eContentUnlock.SkillSlot, UserContainer.Skill.Slots);
-        OpenSlots(eContentUnlock.TreasureSlot, UserContainer.Treasure.Slots);
+        foreach (int slot in OpenedSlots(eContentUnlock.SkillSlot))
+            UserContainer.Skill.UnlockSlot(slot);
+        var treasures = UserContainer.Treasure.Slots;
+        foreach (int slot in OpenedSlots(eContentUnlock.TreasureSlot).Where(slot => treasures[slot] == UserPresetGroup.Locked))
+            treasures[slot] = UserPresetGroup.Empty;
         UserContainer.Fairy.MoveSlotsToField();
     }
 
@@ -55,12 +58,6 @@ public abstract class UIDevPopupBase : Component
             Node.Release();
     }
 
-    private static void OpenSlots(eContentUnlock kind, IList<int> slots)
-    {
-        foreach (var row in DataTable.I.GetContentUnlockDataList(kind))
-        {
-            if (UserContainer.Basic.IsUnlock(row) && slots[row.KindValue] == UserPresetGroup.Locked)
-                slots[row.KindValue] = UserPresetGroup.Empty;
-        }
-    }
+    private static IEnumerable<int> OpenedSlots(eContentUnlock kind) =>
+        DataTable.I.GetContentUnlockDataList(kind).Where(UserContainer.Basic.IsUnlock).Select(row => row.KindValue);
 }

@@ -14,7 +14,7 @@ public sealed class SkillDev : MonoSingleton<SkillDev>
 
     private readonly List<UIDevToggleValue> StatusEffectPlayings = [];
 
-    public required AssetRef[] StatusEffects { get; init; }
+    public AssetRef[] StatusEffects { get; init; } = [];
 
     public List<SkillAsset> SkillAssets { get; } = [];
     public SkillAsset? SelectedAsset { get; private set; }

@@ -3,8 +3,6 @@ namespace Quorvan;
 /// <summary>Learns a track of the step that the academy shows, or everything, or nothing.</summary>
 public sealed class UIDevBattleAcademy : UIDevPopupBase
 {
-    private const int ShownStep = -1, PlayersStep = 0;
-
     [Bind(From.Above)] private readonly UIBattleAcademy Parent = null!;
     [Bind] private readonly Button CommonAllOnButton = null!;
     [Bind] private readonly Button UncommonAllOnButton = null!;
@@ -17,8 +15,8 @@ public sealed class UIDevBattleAcademy : UIDevPopupBase
     {
         CommonAllOnButton.Clicked += () => Learn(isUncommon: false, "전투학원 현재 단계 일반 기술 습득");
         UncommonAllOnButton.Clicked += () => Learn(isUncommon: true, "전투학원 현재 단계 고급 기술 습득");
-        Wire(StepAllOnButton, () => Record.StepUpAll(), () => Finish("전투학원 기술 모두 습득", PlayersStep));
-        Wire(StepAllOffButton, () => Record.Reset(), () => Finish("전투학원 기술 초기화", PlayersStep));
+        Wire(StepAllOnButton, () => Record.StepUpAll(), () => Finish("전투학원 기술 모두 습득", Record.Step));
+        Wire(StepAllOffButton, () => Record.Reset(), () => Finish("전투학원 기술 초기화", Record.Step));
     }
 
     private void Learn(bool isUncommon, string message)
@@ -28,7 +26,7 @@ public sealed class UIDevBattleAcademy : UIDevPopupBase
             return;
 
         Record.Unlock(isUncommon, isUncommon ? page.LastUncommonOrder : page.LastCommonOrder);
-        Finish(message, ShownStep);
+        Finish(message, page.Step);
     }
 
     private void Finish(string message, int step)

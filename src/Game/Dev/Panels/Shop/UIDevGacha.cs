@@ -82,8 +82,8 @@ public sealed class UIDevGacha : UIDevPopupBase
     /// <summary>An empty field counts as 0.</summary>
     private static void Follow(InputField field, int most, Action<int> store) => field.Changed += text =>
     {
-        if ((text == "" ? 0 : DevInput.Read(text, most)) is >= 0 and var count)
-            store(count.Value);
+        if ((text == "" ? 0 : DevInput.Read(text, most)) is int count and >= 0)
+            store(count);
     };
 
     private StringBuilder Draw(int count)
