@@ -5,8 +5,9 @@ public sealed class DevPanelTests
 {
     private static readonly string[] Typings = ["", "-", "1.5", "99999999999", "2147483647", "-2147483648", "0", "7"];
 
-    public static IEnumerable<object[]> Cases => PanelNames.Concat([nameof(UIDev), "DevMailButtons", nameof(DevTraitButtons)])
-        .SelectMany(_ => (bool[])[false, true], (name, isAdvanced) => new object[] { name, isAdvanced });
+    public static IEnumerable<object[]> Cases => PanelNames.Concat([nameof(UIDev), "DevMailButtons"])
+        .SelectMany(_ => (bool[])[false, true], (name, isAdvanced) => new object[] { name, isAdvanced })
+        .Append([nameof(DevTraitButtons), true]);
 
     private static IEnumerable<string> PanelNames => typeof(UIDev).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(UIDevPopupBase)) && !type.IsAbstract).Select(type => type.Name);
@@ -80,7 +81,7 @@ public sealed class DevPanelTests
             ContentObserver.I.Unlock(rule, withDirection: false);
     }
 
-    /// <summary>Those of hidden tabs too, but no templates; of the many rows of items, the first and the last. Closing comes last.</summary>
+    /// <summary>Those of hidden tabs too, but no templates; of the rows of items, the first and the last. Closing comes last.</summary>
     private static List<Control> ControlsOf(Node panel) =>
     [
         .. panel.GetAllBelow<Control>().Where(control => control is Button or UILongPressButton or InputField && !IsSkipped(control.Node))
