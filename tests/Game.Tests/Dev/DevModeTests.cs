@@ -163,7 +163,7 @@ public sealed class DevModeTests
             host.Run(1.5f);
         }
 
-        scene.PlayStatusEffect(0, true);
+        host.Tap(host.Find("StatusButtons").Children[0]);
         scene.PlayStatusEffect(0, true);
         var effect = Assert.Single(scene.StatusEffectObjects).Value;
         host.Tap("RemoveAllButton");

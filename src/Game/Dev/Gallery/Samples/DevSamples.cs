@@ -42,8 +42,8 @@ public sealed class DevSamples : IScreenSamples
         Inside<UIDevExpeditionInfo>("UIExpeditionInfo"),
         Over("DevMailButtons", "UIMailBox"),
         Over(nameof(DevTraitButtons), "UIBuddyDetail-traits", nameof(DevTraitSwitch)),
-        new(nameof(SkillDev), () => { }) { Scene = nameof(SkillDev) },
-        new(nameof(MapDev), () => { }) { Scene = nameof(MapDev) },
+        new(nameof(SkillDev), () => { }) { Scene = nameof(SkillDev), Prepare = Global.ForceDev },
+        new(nameof(MapDev), () => { }) { Scene = nameof(MapDev), Prepare = Global.ForceDev },
     ];
 
     private static void ShowEverything()
