@@ -3,22 +3,26 @@ using System.Text.Json.Nodes;
 
 namespace Quorvan.Desktop;
 
-/// <summary>Lets the simple player play without a window on a simulated clock, and reports in lines of JSON.</summary>
+/// <summary>Lets the simulated player play without a window on a simulated clock, and reports in lines of JSON.</summary>
 internal sealed class Simulation(Session session, HeadlessHost host)
 {
-    private const int FramesBetweenActs = 60, VisitsPerDay = 3;
+    private const int VisitsPerDay = 3;
 
     /// <summary>Caches fill as lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
     private const long SpareNodes = 1500, SpareHeapMB = 40;
 
-    private readonly SimplePlayer player = new(host);
+    private readonly SimulatedPlayer player = new(host);
     private readonly PaceLog pace = new();
+    private readonly JourneyLog journey = new();
+    private readonly StuckWatch stuck = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
-    private LaterIncome? income;
+    private double endOfVisit;
     private int errors;
 
     private bool IsOver => host.Stage.HasQuit || session.IsAskedToEnd;
+
+    private static int SaveKB => UserContainer.UserDataNames.Sum(key => Preferences.GetString(key)?.Length ?? 0) >> 10;
 
     public static int Run(Session session, double seconds)
     {
@@ -31,28 +35,35 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         session.Begin();
 
         var simulation = new Simulation(session, host);
-        if (session.Options.Days is { } days)
-            simulation.Live(days, seconds);
-        else
-            simulation.Play(seconds);
+        host.Stepped += simulation.Watch;
+        try
+        {
+            if (session.Options.Days is { } days)
+                simulation.Live(days, seconds);
+            else
+                simulation.Play(seconds);
+        }
+        catch (TimeoutException deadEnd)
+        {
+            Log.Error($"The player is stuck after {Clock.RealTime:0} s: {deadEnd}");
+        }
 
         return simulation.Finish();
     }
 
+    private void Watch()
+    {
+        Session.CheckStart();
+        pace.Watch();
+        journey.Watch();
+        stuck.Watch();
+    }
+
+    /// <summary>He finishes what he is doing, and makes up for the overtime at his next visit.</summary>
     private void Play(double seconds)
     {
-        for (long last = Clock.Frame + (long)Math.Round(seconds / Stage.FrameSeconds); Clock.Frame < last && !IsOver;)
-        {
-            host.Step();
-            Session.CheckStart();
-            pace.Watch();
-            if (Clock.Frame % FramesBetweenActs != 0)
-                continue;
-
-            if (session.Options.Days is not null && GameProcess.Existing is { IsGameLoaded: true })
-                (income ??= new LaterIncome(player)).PayNewStages();
+        for (endOfVisit += seconds; Clock.RealTime < endOfVisit && !IsOver;)
             player.Act();
-        }
     }
 
     /// <summary>The program stays open for all those days, minimised between the player's visits.</summary>
@@ -64,7 +75,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
             for (int visit = 0; visit < VisitsPerDay; visit++)
             {
                 Play(secondsPerDay / VisitsPerDay);
-                StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay, isDayPaid: visit == 0);
+                StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay);
             }
 
             long nodes = Scenes.Root.Branch().Count();
@@ -73,21 +84,20 @@ internal sealed class Simulation(Session session, HeadlessHost host)
             if (nodes > firstDay.Value.Nodes + SpareNodes || heapMB > firstDay.Value.HeapMB + SpareHeapMB)
                 Log.Error($"Something leaks: {nodes} nodes and {heapMB} MB on day {day}, after {firstDay} on the first.");
 
-            Console.WriteLine(WithProgress(new JsonObject { ["day"] = day, ["nodes"] = nodes, ["heapMB"] = heapMB }).ToJsonString());
+            var figures = new JsonObject { ["day"] = day, ["nodes"] = nodes, ["heapMB"] = heapMB, ["saveKB"] = SaveKB };
+            Console.WriteLine(WithProgress(figures).ToJsonString());
         }
     }
 
-    private void StayAway(TimeSpan time, bool isDayPaid)
+    private void StayAway(TimeSpan time)
     {
-        if (income is null || IsOver)
+        if (IsOver)
             return;
 
         host.Stage.SetFocus(false);
         host.Now += time;
         host.Stage.SetFocus(true);
-        LaterIncome.PayAbsence();
-        if (isDayPaid)
-            income.PayDay();
+        player.ComeBack();
     }
 
     private int Finish()
@@ -111,6 +121,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     private JsonObject WithProgress(JsonObject report)
     {
         report["errors"] = errors += host.TakeErrors().Count;
+        journey.Report(report);
         if (GameProcess.Existing is not { IsGameLoaded: true } battle)
             return report;
 

@@ -24,6 +24,9 @@ public sealed partial class HeadlessHost : IDisposable
         };
     }
 
+    /// <summary>After every frame, whoever has asked for it.</summary>
+    public event Action? Stepped;
+
     public Stage Stage { get; }
 
     /// <summary>The device's clock: it runs with the frames and can be set to any moment.</summary>
@@ -36,7 +39,10 @@ public sealed partial class HeadlessHost : IDisposable
     public void Step(int frames = 1, float seconds = Stage.FrameSeconds)
     {
         for (int i = 0; i < frames; i++)
+        {
             Stage.Step(seconds);
+            Stepped?.Invoke();
+        }
     }
 
     public void Run(float seconds) => Step((int)MathF.Round(seconds / Stage.FrameSeconds));

@@ -2,15 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Quorvan;
 
-/// <summary>Watches a simulated game: notes how fast the main stage goes, and raises an error when it has stopped going.</summary>
+/// <summary>Watches a simulated game: notes how fast the main stage goes.</summary>
 public sealed class PaceLog
 {
-    private const double StuckSeconds = 120;
-
     private readonly List<double> stageSeconds = [], bossSeconds = [];
     private (int Stage, double Time)? firstDefeat;
     private double? firstBoss, firstWall, stageBegan, bossBegan;
-    private (int Battles, int Monsters, double Time) lastSign;
     private int stage, defeats;
     private long frames;
 
@@ -25,19 +22,15 @@ public sealed class PaceLog
 
         frames++;
         var progress = UserContainer.Basic;
-        if (battle.DefeatCount != defeats)
-            NoteDefeat(battle.DefeatCount);
+        if (battle.DefeatCount > defeats)
+            NoteDefeat();
         else if (stage > 0 && progress.Stage > stage)
             NoteVictory();
 
         stage = progress.Stage;
-        if (battle is { IsWaveActive: true, IsBossWave: true })
+        defeats = battle.DefeatCount;
+        if (battle is { IsMainStage: true, IsWaveActive: true, IsBossWave: true })
             bossBegan ??= Now;
-
-        if ((battle.BattleCount, battle.LivedMonsters.Count) != (lastSign.Battles, lastSign.Monsters))
-            lastSign = (battle.BattleCount, battle.LivedMonsters.Count, Now);
-        else if (Now > lastSign.Time + StuckSeconds)
-            ReportStuck();
     }
 
     public void Report(JsonObject report)
@@ -54,10 +47,9 @@ public sealed class PaceLog
 
     private static double? Median(List<double> values) => values.Count == 0 ? null : Rounded(values.Order().ElementAt(values.Count / 2));
 
-    private void NoteDefeat(int count)
+    private void NoteDefeat()
     {
         firstDefeat ??= (stage, Now);
-        defeats = count;
         stageBegan = null;
         bossBegan = null;
     }
@@ -74,11 +66,5 @@ public sealed class PaceLog
         bossSeconds.Add(Now - (bossBegan ?? Now));
         stageBegan = Now;
         bossBegan = null;
-    }
-
-    private void ReportStuck()
-    {
-        lastSign.Time = Now;
-        Log.Error($"No monster has come or gone for {StuckSeconds} s at stage {stage}:\n{string.Join('\n', Routines.Running)}");
     }
 }

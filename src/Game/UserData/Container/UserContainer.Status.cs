@@ -8,9 +8,6 @@ public sealed partial class UserContainer
     /// <summary>The owned gear with the greatest equipped effect; 0 where none is owned.</summary>
     public Dictionary<eGear, int> BestGears { get; } = [];
 
-    /// <summary>A cheat that is never saved: percent on top of all real sources.</summary>
-    public Dictionary<eStatus, long>? DevStatuses { get; set; }
-
     public float HeroAttackSpeed => DataTable.I.GetCharacterHeroData().AttackSpeed * (GetStatusFloat(eStatus.AttackSpeedRate) + 1);
 
     /// <summary>In percent points, or plain units; without the upgrades bought for gold.</summary>
@@ -18,7 +15,7 @@ public sealed partial class UserContainer
     public long GetStatusPercent(eStatus status, bool isIgnoreMeditation = false)
     {
         long total = BattleAcademyData.GetStatus(status) + CostumeData.GetStatus(status) + BuddyData.GetTraitStatus(status)
-            + CollectionData.GetStatus(status) + LabData.GetStatus(status) + (DevStatuses?.GetValueOrDefault(status) ?? 0);
+            + CollectionData.GetStatus(status) + LabData.GetStatus(status);
         if (!isIgnoreMeditation || ShopData.ExistsEffect(eItemEffect.AutoMeditation))
             total += MeditationData.GetBuff(status);
 
