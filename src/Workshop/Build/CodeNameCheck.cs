@@ -11,7 +11,7 @@ public sealed partial class CodeNameCheck : IAssetCheck
     private static partial Regex SoundName { get; }
 
     /// <summary>A key with a prefix that only texts have, or one that is handed to what shows texts, also as a branch of a choice.</summary>
-    [GeneratedRegex($"""(?<=(?<!\$)")(toast|popup|common)_?\w+(?=")"""
+    [GeneratedRegex($"""(?<=(?<!\$)")(toast|popup|common)[_\d]\w+(?=")"""
         + $"""|(?<=(Localizing\.Get\(|ShowKey\(|Popup\.I\.Show\w*\(|\.Key = )([^;,"\n]*\? ("\w+" : )?)?"){TextKey}(?=")""")]
     private static partial Regex TextName { get; }
 

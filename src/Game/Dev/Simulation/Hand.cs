@@ -80,7 +80,7 @@ public sealed partial class Hand(HeadlessHost host)
         for (int i = 0; i < parent?.Children.Count; i++)
         {
             var child = parent.Children[i];
-            if (child.IsActive && (child.Name == name ? child : FindShown(child, name)) is { } found)
+            if (child.IsActive && (child.Name.Equals(name, StringComparison.OrdinalIgnoreCase) ? child : FindShown(child, name)) is { } found)
                 return found;
         }
 

@@ -1,7 +1,8 @@
 namespace Quorvan;
 
 /// <summary>A player who knows nothing: he taps lines away, presses and drags where the finger shows, and closes what pops up.</summary>
-public sealed class LessonFollower(HeadlessHost host)
+/// <param name="answer">Another way to deal with a popup than closing it.</param>
+public sealed class LessonFollower(HeadlessHost host, Action<UIBase>? answer = null)
 {
     private const float LookSeconds = 0.2f;
     private const float LongestHoldSeconds = 1;
@@ -31,7 +32,7 @@ public sealed class LessonFollower(HeadlessHost host)
         else if (Lessons.UITutorialFinger is { } finger)
             Follow(finger);
         else if (Front.I.TouchLockCount == 0 && UI.Existing?.PopupRoot.GetAllBelow<UIBase>() is [.., { IsOpened: true } popup])
-            Close(popup);
+            (answer ?? Close)(popup);
     }
 
     private void Follow(UIGuideFinger finger)
