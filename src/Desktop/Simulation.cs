@@ -112,8 +112,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         };
         host.Stage.Quit();
         report["saves"] = UserContainer.I.SaveCount;
-        pace.Report(WithProgress(report));
-        Console.WriteLine(report.ToJsonString());
+        Console.WriteLine(WithProgress(report).ToJsonString());
         session.CheckSaved();
         return errors == 0 ? 0 : 1;
     }
@@ -122,15 +121,14 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     {
         report["errors"] = errors += host.TakeErrors().Count;
         journey.Report(report);
-        if (GameProcess.Existing is not { IsGameLoaded: true } battle)
+        pace.Report(report);
+        if (GameProcess.Existing is not { IsGameLoaded: true })
             return report;
 
         report["stage"] = UserContainer.Basic.Stage;
         report["highestStage"] = UserContainer.Basic.HighestStage;
         report["gold"] = UserContainer.Basic.Gold.ToText();
         report["combatPower"] = UserContainer.I.CombatPower.ToText();
-        report["deaths"] = battle.DefeatCount;
-        report["battles"] = battle.BattleCount;
         return report;
     }
 }

@@ -15,6 +15,13 @@ public sealed partial class Hand
             _ = Answers(popup).Any(TapIfFree);
     }
 
+    /// <summary>One tap that leaves the open pass or tab, if there is one.</summary>
+    public bool CloseScreen() => TapIfFree(Find(UI.I.PassRoot, "CloseButton"))
+        || (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } bar && TapIfFree(bar.GetTab(bar.CurrentTab)));
+
+    private static bool IsOnOpenScreen(Node node) =>
+        UI.Existing is not { } ui || node.IsWithin(ui.SubRoot) || node.IsWithin(ui.PassRoot) || node.IsWithin(ui.PopupRoot);
+
     private static UIBase? TopOf(Node? layer)
     {
         for (int i = (layer?.Children.Count ?? 0) - 1; i >= 0; i--)

@@ -2,7 +2,7 @@ namespace Quorvan;
 
 /// <summary>
 /// All that the simulated player can do to the game: press where the real hit test finds what he aims at, and roll the wheel.
-/// A popup in his way is answered first. What stays out of reach for no reason is a dead end, and he throws.
+/// A popup or a screen in his way is closed first. What stays out of reach for no reason is a dead end, and he throws.
 /// </summary>
 public sealed partial class Hand(HeadlessHost host)
 {
@@ -114,7 +114,7 @@ public sealed partial class Hand(HeadlessHost host)
                 Answer(popup);
             else if (FreePointOn(aim) is { } point)
                 return point;
-            else
+            else if (IsOnOpenScreen(aim) || !CloseScreen())
                 RollTo(aim);
         }
 

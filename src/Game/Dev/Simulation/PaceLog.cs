@@ -8,7 +8,7 @@ public sealed class PaceLog
     private readonly List<double> stageSeconds = [], bossSeconds = [];
     private (int Stage, double Time)? firstDefeat;
     private double? firstBoss, firstWall, stageBegan, bossBegan;
-    private int stage, defeats;
+    private int stage, seenDefeats, defeats;
     private long frames;
 
     /// <summary>Seconds in the game scene; the title does not count.</summary>
@@ -22,19 +22,20 @@ public sealed class PaceLog
 
         frames++;
         var progress = UserContainer.Basic;
-        if (battle.DefeatCount > defeats)
+        if (battle.DefeatCount > seenDefeats && battle.IsMainStage)
             NoteDefeat();
         else if (stage > 0 && progress.Stage > stage)
             NoteVictory();
 
         stage = progress.Stage;
-        defeats = battle.DefeatCount;
+        seenDefeats = battle.DefeatCount;
         if (battle is { IsMainStage: true, IsWaveActive: true, IsBossWave: true })
             bossBegan ??= Now;
     }
 
     public void Report(JsonObject report)
     {
+        report["deaths"] = defeats;
         report["firstBossSeconds"] = Rounded(firstBoss);
         report["firstDefeatStage"] = firstDefeat?.Stage;
         report["firstDefeatSeconds"] = Rounded(firstDefeat?.Time);
@@ -50,6 +51,7 @@ public sealed class PaceLog
     private void NoteDefeat()
     {
         firstDefeat ??= (stage, Now);
+        defeats++;
         stageBegan = null;
         bossBegan = null;
     }

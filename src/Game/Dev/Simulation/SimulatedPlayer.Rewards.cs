@@ -58,10 +58,7 @@ public sealed partial class SimulatedPlayer
     private void ClaimPasses()
     {
         if (HasBadge(RedDot.KEY_VANTOR_PASS, RedDot.KEY_VANTOR_PASS_REPEAT) && hand.Tap(Display, "VantorPassButton"))
-        {
             ClaimSlots(UI.UIVantorPass?.Node);
-            CloseScreen();
-        }
 
         if (!HasBadge(RedDot.KEY_NORMAL_PASS) || !hand.Tap(Display, "NormalPassButton"))
             return;

@@ -15,8 +15,15 @@ public sealed partial class SimulatedPlayer
         _ => eContentUnlock.BuddyGacha,
     }))];
 
+    /// <summary>A newcomer does not think of the shop before a quest has sent him there.</summary>
+    private static GuideQuestData FirstDrawQuest =>
+        DataTable.I.GetGuideQuestDataList().First(row => DataTable.I.GetQuestPartData(row.PartTID)!.Kind == eQuest.Gacha);
+
     private void Draw()
     {
+        if (UserContainer.Basic.GuideQuest.TID < FirstDrawQuest.TID)
+            return;
+
         var open = OpenDraws;
         foreach (var category in open.Distinct())
         {
@@ -28,9 +35,9 @@ public sealed partial class SimulatedPlayer
             TapAll(() => record.IsSummonRewardAvailable ? DrawButton(category, "GiftButton") : null);
         }
 
-        TapAll(() => open.Length > 0 && User.Check(eCurrency.Dia, DataTable.Info.GachaLargeCost)
-            ? DrawButton(OpenQuest is { Kind: eQuest.Gacha } quest ? quest.SubKind_Category : open[paidDraws++ % open.Length], "LargeGachaButton")
-            : null);
+        TapAll(() => User.Check(eCurrency.Dia, DataTable.Info.GachaLargeCost) ? DrawButton(NextPaidDraw(), "LargeGachaButton") : null);
+
+        eCategory NextPaidDraw() => OpenQuest is { Kind: eQuest.Gacha } quest ? quest.SubKind_Category : open[paidDraws++ % open.Length];
     }
 
     private Node? DrawButton(eCategory category, string button) =>

@@ -63,7 +63,7 @@ public sealed partial class SimulatedPlayer
             FindWayToBattle();
         else if (Hand.TopPopup is { } popup)
             hand.Answer(popup);
-        else if (!CloseScreen() && Battle is { IsMainStage: true, IsDungeonAhead: false })
+        else if (!hand.CloseScreen() && Battle is { IsMainStage: true, IsDungeonAhead: false })
             Play();
 
         hand.Pause();
@@ -109,9 +109,6 @@ public sealed partial class SimulatedPlayer
         if (Clock.Frame == frame)
             host.Run(LookSeconds);
     }
-
-    private bool CloseScreen() => hand.Tap(UI.I.PassRoot, "CloseButton")
-        || (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } bar && hand.Tap(bar.GetTab(bar.CurrentTab)));
 
     private bool OpenTab(UIGameTab.eTab tab)
     {
