@@ -40,7 +40,7 @@ public sealed class RealProgram : IDisposable
         return WaitForEnd();
     }
 
-    public Ending WaitForEnd() => process.WaitForExit(Patience)
+    public Ending WaitForEnd(TimeSpan? patience = null) => process.WaitForExit(patience ?? Patience)
         ? new Ending(process.ExitCode, output.Result.Trim(), errors.Result.Trim())
         : throw new TimeoutException("The program does not end.");
 

@@ -15,8 +15,9 @@ public sealed partial class Hand
             _ = Answers(popup).Any(TapIfFree);
     }
 
-    /// <summary>One tap that leaves the open pass or tab, if there is one.</summary>
+    /// <summary>One tap that leaves the open pass, drawer or tab, if there is one.</summary>
     public bool CloseScreen() => TapIfFree(Find(UI.I.PassRoot, "CloseButton"))
+        || TapIfFree(Find(TimeBoxManager.I.UITimeBox?.UITimeBoxInventory?.Node, "UITimeBoxInventoryCloseButton"))
         || (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } bar && TapIfFree(bar.GetTab(bar.CurrentTab)));
 
     private static bool IsOnOpenScreen(Node node) =>

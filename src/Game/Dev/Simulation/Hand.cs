@@ -62,10 +62,13 @@ public sealed partial class Hand(HeadlessHost host)
         Pause();
     }
 
-    public void TurnPage(ScrollView list)
+    /// <summary>False at the end of the list.</summary>
+    public bool TurnPage(ScrollView list)
     {
+        float before = list.Offset;
         Roll(list, -list.Node.Size.Y);
         Pause();
+        return list.Offset > before + 1;
     }
 
     /// <summary>Lets the screen answer; a film that has begun is watched to its end.</summary>

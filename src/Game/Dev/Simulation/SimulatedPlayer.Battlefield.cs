@@ -92,7 +92,5 @@ public sealed partial class SimulatedPlayer
             if (!hand.Tap(hand.Open<UIPopupTimeBox>(cell), "ButtonUnlock"))
                 break;
         }
-
-        hand.Tap(shelf.UITimeBoxInventory?.Node, "UITimeBoxInventoryCloseButton");
     }
 }

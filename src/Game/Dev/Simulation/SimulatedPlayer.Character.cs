@@ -109,17 +109,17 @@ public sealed partial class SimulatedPlayer
         }
     }
 
-    /// <summary>The book opens at a page that has something to give.</summary>
+    /// <summary>The book opens at a chapter that has something to give; he reads that one to its end.</summary>
     private void FillCollection()
     {
-        if (!HasBadge(RedDot.KEY_COLLECTION))
+        if (!DataTable.I.GetCollectionDataList().Exists(row => UserContainer.UserCollectionData.CanLevelUp(row.TID))
+            || OpenFromDisplay<UIPopupItemCollection>("CollectionButton") is not { } book)
             return;
 
-        var book = OpenFromDisplay<UIPopupItemCollection>("CollectionButton");
-        for (int turns = 0; turns < MostPressesInARow && HasBadge(RedDot.KEY_COLLECTION) && book.IsAlive(); turns++)
+        do
         {
             TapAll(() => Hand.Find(Hand.Find(book, "Ready")?.GetAbove<UICellItemCollection>()?.Node, "LvupBtn"));
-            hand.TurnPage(book.GetBelow<ScrollView>()!);
         }
+        while (book.IsAlive() && hand.TurnPage(book.GetBelow<ScrollView>()!));
     }
 }
