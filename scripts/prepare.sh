@@ -1,4 +1,4 @@
-# Shared by ./play, ./check and ./publish, which set $root: finds what this machine lacks and gets it.
+# Shared by ./play, ./check, ./publish and scripts/style, which set $root: finds what this machine lacks and gets it.
 
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
@@ -45,12 +45,17 @@ prepare() {
   [ ${#missing[@]} = 0 ] || install_packages "${missing[@]}"
 }
 
-# Builds a project or the solution, and with it the assets; speaks only when something is wrong.
-build() {
+# Runs a command and shows what it said only if it fails, each line once.
+quietly() {
   local said
-  [ -d "$root/artifacts/assets" ] || echo "The first build fetches packages and draws every picture; later ones take seconds." >&2
-  said=$(dotnet build "$@" --verbosity quiet 2>&1) || {
+  said=$("$@" 2>&1) || {
     awk '!seen[$0]++' <<<"$said" >&2
     return 1
   }
+}
+
+# Builds a project or the solution, and with it the assets.
+build() {
+  [ -d "$root/artifacts/assets" ] || echo "The first build fetches packages and draws every picture; later ones take seconds." >&2
+  quietly dotnet build "$@" --verbosity quiet
 }

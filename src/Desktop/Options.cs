@@ -41,8 +41,10 @@ public sealed record Options
     /// <summary>Empty for the list of pages.</summary>
     public string? Gallery { get; private init; }
 
+#if !PUBLISHED
     /// <summary>The samples of screens that <see cref="Gallery"/> names, if any.</summary>
     public ScreenSample[] Samples => Gallery is null ? [] : ScreenSample.Named(Gallery);
+#endif
 
     public int? Seed { get; private init; }
     public TimeSpan ClockShift { get; private init; }
@@ -75,7 +77,9 @@ public sealed record Options
         return options switch
         {
             { IsEditor: true, IsDev: false } => throw Misuse("--editor needs --dev."),
+#if !PUBLISHED
             { Samples.Length: > 1, Shot: null } => throw Misuse($"'{options.Gallery}' are many screens; add --shot FOLDER."),
+#endif
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
             { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),
             { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),

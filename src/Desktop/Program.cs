@@ -19,7 +19,13 @@ try
 
     session = new Session(options);
     using (session)
-        return options.Simulate is { } seconds ? Simulation.Run(session, seconds) : WindowHost.Run(session);
+    {
+#if !PUBLISHED
+        if (options.Simulate is { } seconds)
+            return Simulation.Run(session, seconds);
+#endif
+        return WindowHost.Run(session);
+    }
 }
 catch (StartFailure failure)
 {

@@ -23,8 +23,6 @@ internal sealed class Session : IDisposable
 
     public bool HasLoggedError { get; private set; }
 
-    private static string PageNames => string.Join(", ", Gallery.FindPages().Select(page => page.Name));
-
     /// <summary>Applies the options to the stage that the host has opened, and prints what goes wrong on it.</summary>
     public void PrepareStage()
     {
@@ -48,13 +46,14 @@ internal sealed class Session : IDisposable
             OpenServices(folder);
         }
 
-
-        if (Options.Gallery is null)
-            OpenTitle();
-        else if (Options.Samples is [var sample])
-            sample.Start();
-        else if (!Gallery.Open(Options.Gallery))
-            throw new StartFailure($"'{Options.Gallery}' is no screen, layout or page; the pages are {PageNames}.", exitCode: 2);
+#if !PUBLISHED
+        if (Options.Gallery is { } name)
+        {
+            GalleryStart.Open(name);
+            return;
+        }
+#endif
+        OpenTitle();
     }
 
     /// <summary>Between frames: a title that has failed would be a black window for ever.</summary>

@@ -17,8 +17,11 @@ switch (args)
     case ["sounds", var prefix, var folder]:
         return SoundRecording.Run(prefix, folder);
 
+    case ["pack", var folder, var packageFiles, var archive]:
+        return PlayersArchive.Run(Directory.GetCurrentDirectory(), folder, packageFiles, archive);
+
     default:
-        string[] usages = ["build [--layouts]", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage];
+        string[] usages = ["build [--layouts]", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage, PlayersArchive.Usage];
         Console.Error.WriteLine(string.Join("\n  workshop ", usages.Prepend("Usage, from the root of the repository:")));
         return 2;
 }

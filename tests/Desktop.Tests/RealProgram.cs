@@ -8,13 +8,21 @@ public sealed class RealProgram : IDisposable
     /// <summary>Only a failing test waits this long; a busy machine may need much of it.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
 
+    /// <summary>The command that starts the developers' build.</summary>
+    public static readonly string[] Built = ["dotnet", Path.Combine(AppContext.BaseDirectory, "Quorvan.dll")];
+
     private readonly Process process;
     private readonly Task<string> output, errors;
 
     /// <param name="display">Where its window opens; on Linux there is none unless one is given.</param>
-    public RealProgram(VirtualDisplay? display, params string[] options)
+    public RealProgram(VirtualDisplay? display, params string[] options) : this(display, Built, options)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Quorvan.dll"), .. options])
+    }
+
+    /// <param name="command">What starts another build of the program.</param>
+    public RealProgram(VirtualDisplay? display, string[] command, string[] options)
+    {
+        var start = new ProcessStartInfo(command[0], [.. command[1..], .. options])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -34,10 +34,13 @@ public sealed class VirtualDisplay : IDisposable
     }
 
     /// <summary>Starts the program in a window that fills the display, and returns when it shows a picture.</summary>
-    public RealProgram Start(params string[] options)
+    public RealProgram Start(params string[] options) => Start(RealProgram.Built, options);
+
+    /// <param name="command">What starts another build of the program.</param>
+    public RealProgram Start(string[] command, string[] options)
     {
         WaitFor(picture => picture.IsPlain);
-        var program = new RealProgram(this, ["--size", WindowSize, .. options]);
+        var program = new RealProgram(this, command, ["--size", WindowSize, .. options]);
         try
         {
             WaitFor(picture => !picture.IsPlain);

@@ -92,12 +92,14 @@ internal sealed class WindowHost : Game
         WindowIcon.Show(Window.Handle);
         WindowInput.Listen();
 
+#if !PUBLISHED
         if (options is { Shot: not null, Samples: [_, ..] samples })
         {
             // The first sample's stage closes this one, so the program ends at its first update.
             SampleShots.Take(session, samples, SaveShot);
             return;
         }
+#endif
 
         Stage.Provide<IDevice>(new DesktopDevice());
         Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
@@ -192,8 +194,10 @@ internal sealed class WindowHost : Game
         using var picture = surface.Capture(Renderer.Draw);
         try
         {
+#if !PUBLISHED
             if (options.Samples.Length > 0)
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+#endif
             using var stream = File.Create(file);
             picture.SaveAsPng(stream, picture.Width, picture.Height);
         }
