@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>What every run needs, with a window or without: the assets, the store, the log and the signals that end it.</summary>
+/// <summary>Sets up a run, with a window or without: opens assets and saves, prints the log and handles the signals to end.</summary>
 internal sealed class Session : IDisposable
 {
     private static readonly PosixSignal[] Endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];

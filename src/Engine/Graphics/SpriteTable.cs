@@ -18,8 +18,10 @@ public sealed class SpriteTable(IReadOnlyList<Sprite> sprites) : IAsset<SpriteTa
     public static SpriteTable Read(string key, byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
-        var pages = Many(() => new TexturePage(reader.ReadString(), reader.ReadInt32(),
-            reader.ReadInt32()) { Repeats = reader.ReadBoolean() });
+        var pages = Many(() => new TexturePage(reader.ReadString(), reader.ReadInt32(), reader.ReadInt32())
+        {
+            Repeats = reader.ReadBoolean(),
+        });
         var sprites = Many(() => new Sprite(reader.ReadString(), reader.ReadString(), pages[reader.ReadInt32()], Box(), Box(), Border())
         {
             Mask = reader.ReadBoolean() ? Mask(reader.ReadInt32(), reader.ReadInt32()) : null,

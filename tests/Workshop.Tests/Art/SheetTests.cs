@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using Quorvan.Engine;
 using Quorvan.Workshop;
 using static Quorvan.Workshop.Recipe;
 

@@ -76,7 +76,7 @@ public sealed class BossHealthBar : Component
 
     private Color ColorOf(int line) => (line, isGoldCave) switch
     {
-        (<= 0, _) => default,
+        _ when line <= 0 => default,
         (1, true) => BattleGraphics.I.GoldCaveBossColor,
         (_, true) => BattleGraphics.I.GoldCaveNormalColor,
         _ => BattleGraphics.I.MultiLineBossColor[line - 1],

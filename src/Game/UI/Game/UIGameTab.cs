@@ -29,7 +29,7 @@ public sealed class UIGameTab : Component
     /// <summary>The button that rewards for a tab fly to.</summary>
     public Node GetTab(eTab tab) => Tabs.Children[(int)tab];
 
-    /// <summary>A lock answers the tap by itself.</summary>
+    /// <summary>Opens the tab, or closes it if it is open. A locked tab stays shut; its <see cref="ContentLock"/> shows the toast.</summary>
     public void OnClickTab(eTab tab)
     {
         if (GetTab(tab).Get<ContentLock>() is { } cover && ContentObserver.I.IsLockObject(cover.Kind))

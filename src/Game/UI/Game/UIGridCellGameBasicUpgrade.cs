@@ -23,10 +23,10 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     private BigValue ValueBackUp;
     private bool IsLevelUp;
 
-    /// <summary>What stands behind the icons, in the order of the table and round again.</summary>
+    /// <summary>The sprites for <see cref="TileImage"/>: the rows take them in the table's order, over and over.</summary>
     public required Sprite[] Tiles { get; init; }
 
-    /// <summary>All but the button; it pulses when the line is pointed out.</summary>
+    /// <summary>The row without its button. The list makes it pulse when it focuses this upgrade.</summary>
     [Bind] public Node BG { get; private set; } = null!;
 
     public BasicUpgradeInfo Info { get; private set; } = null!;
@@ -86,7 +86,8 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 
     private void LevelUp()
     {
-        int before = Info.Level, levels = LevelsOfThisStep();
+        int before = Info.Level;
+        int levels = LevelsOfThisStep();
         StopRoutines();
         LevelUpBG.SetActive(levels > 0);
         if (levels == 0)
@@ -106,7 +107,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
             LevelUpLongPressButton.Stop();
     }
 
-    /// <summary>When the gold no longer pays for a large step, the press falls back to single ones.</summary>
+    /// <summary>How many levels this step buys. When the gold no longer pays for several, the press goes back to single ones.</summary>
     private int LevelsOfThisStep()
     {
         bool isLarge = LevelUpLongPressButton.PressCount >= DataTable.Info.LongPress_Condition_MultipleLevelUp;

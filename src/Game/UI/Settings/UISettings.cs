@@ -17,6 +17,7 @@ public sealed partial class UISettings : UIBase
     [Bind] private readonly UISettingToggle UISettingToggleCameraShake = null!;
     [Bind] private readonly UISettingToggle UISettingTogglePushNotification = null!;
     [Bind] private readonly Button UISettingPushNotiPopupButton = null!;
+    [Bind("UISettingPushNotiPopupButton/Icon")] private readonly Image PushNotiIcon = null!;
     [Bind] private readonly Button LanguageButton = null!;
     [Bind] private readonly Text LanguageText = null!;
     [Bind] private readonly Text VersionText = null!;
@@ -80,7 +81,7 @@ public sealed partial class UISettings : UIBase
 
     private void RefreshPushButton()
     {
-        UISettingPushNotiPopupButton.Node.Find("Icon")!.Get<Image>()!.SetGrayscale(!IsPushOn);
+        PushNotiIcon.SetGrayscale(!IsPushOn);
         UISettingPushNotiPopupButton.Node.Get<Group>()!.Alpha = IsPushOn ? 1 : UnavailableAlpha;
     }
 

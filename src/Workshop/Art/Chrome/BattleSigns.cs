@@ -29,8 +29,9 @@ public sealed class BattleSigns : IPainter
     private static Picture Medal(string name, Ink rim, Drawing sign)
     {
         var star = Star(0, 0, 97, 77, 16, round: 8);
-        return Round($"banner_{name}", 208, Fill(star.At(0, 6), Night, .4) + Fill(star, rim) + Fill(Ellipse(0, 0, 71), Plum0)
-            + Fill(Ellipse(0, 0, 66), Vertical(Plum3, Plum1)) + sign, "Battle") with { Sheet = "Banners" };
+        var badge = Fill(star.At(0, 6), Night, .4) + Fill(star, rim) + Fill(Ellipse(0, 0, 71), Plum0)
+            + Fill(Ellipse(0, 0, 66), Vertical(Plum3, Plum1)) + sign;
+        return Round($"banner_{name}", 208, badge, "Battle") with { Sheet = "Banners" };
     }
 
     private static Drawing DarkLantern() => Cord("M-19 -28C-19 -54 19 -54 19 -28", "#7C6A9A", 5)

@@ -45,9 +45,11 @@ public sealed class Controls : IPainter
     ];
 
     // Code asks "Common" for a button by name, and "Main" when it names no atlas.
-    private static Picture Button(string name, KeyColours colours) =>
-        Sliced($"button_slice_{name}", 72, 108, ButtonBorder, Fill(RoundBox(0, 3, 72, 105, 24), Night, .4)
-            + Key(72, 105, colours)) with { AlsoIn = "Common" };
+    private static Picture Button(string name, KeyColours colours)
+    {
+        var key = Fill(RoundBox(0, 3, 72, 105, 24), Night, .4) + Key(72, 105, colours);
+        return Sliced($"button_slice_{name}", 72, 108, ButtonBorder, key) with { AlsoIn = "Common" };
+    }
 
     private static Picture Mission(string name, string top, string bottom, string rim) => Sliced(
         $"button_slice_{name}_mission", 72, 86, new Edges(28, 28, 28, 34),

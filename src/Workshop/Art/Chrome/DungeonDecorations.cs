@@ -39,8 +39,8 @@ public sealed class DungeonDecorations : IPainter
         var heap = Repeat(Heap.Length, i => BothSides(side =>
             piece(i + side + 1).At(Middle + side * Heap[i].X, Heap[i].Y, Heap[i].Scale, side * Heap[i].Turn)));
         var scene = sky + hills + prize.At(Middle, 196, 2.6) + heap;
-        return Plain($"deco_{name}", Width, Height, scene.Clipped(Inset(Width, Height, 32, 1)) + Hair(Width, Height, 32, Gold, 4), "Battle")
-            with { Sheet = $"Deco_{name}" };
+        var framed = scene.Clipped(Inset(Width, Height, 32, 1)) + Hair(Width, Height, 32, Gold, 4);
+        return Plain($"deco_{name}", Width, Height, framed, "Battle") with { Sheet = $"Deco_{name}" };
     }
 
     private static Drawing Hill(string ridge, string colour) =>

@@ -28,7 +28,7 @@ public sealed class JourneyMarks : IPainter
             + Fill(RoundBox(-90, 48 + i * 58, 180, 13), metal));
         var leaf = Part(((Shape)"M3 132V4Q84 9 84 58V132Z").Scaled(side, 1), wood, fittings, shade: 5)
             + (isLucky ? Clover().At(side * 42, 82, .44) : null) + Cord(Ellipse(side * 17, 82, 7), metal, 3.5, 2.2);
-        return Sliced($"panel_slice_dungeon_enter_cover_{name}", 88, 136, new Edges(0, 122, 0, 12),
-            leaf.At(side < 0 ? 88 : 0, 0)) with { Density = 2 };
+        var border = new Edges(0, 122, 0, 12);
+        return Sliced($"panel_slice_dungeon_enter_cover_{name}", 88, 136, border, leaf.At(side < 0 ? 88 : 0, 0)) with { Density = 2 };
     }
 }

@@ -55,9 +55,12 @@ public abstract class Land(string sky, string hills, string ground, string lane,
             .. Ornaments.Select(ornament => new Picture(atlas, ornament.Name, ornament.Drawing)),
         ];
 
-        Picture Sliding(string name, Strip strip, double bottom) =>
-            new(atlas, name, strip.Drawing) { Box = new Area(0, strip.Top, Span, bottom - strip.Top), Origin = (Span / 2, 960),
-                Repeats = true };
+        Picture Sliding(string name, Strip strip, double bottom) => new(atlas, name, strip.Drawing)
+        {
+            Box = new Area(0, strip.Top, Span, bottom - strip.Top),
+            Origin = (Span / 2, 960),
+            Repeats = true,
+        };
     }
 
     /// <summary>The farther a thing is, the more it takes the colour of the air: 0 is at the lane, 1 gone.</summary>

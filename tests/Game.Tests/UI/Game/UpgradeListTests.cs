@@ -6,7 +6,7 @@ public sealed class UpgradeListTests : IDisposable
 
     private readonly GameScene scene = new();
 
-    // The pause keeps coins from the count; the interface goes on.
+    // The battle is paused so that no kill changes the gold; the interface still runs.
     public UpgradeListTests() => GameProcess.I.SetTimeMute(true);
 
     private static BasicUpgrade Lines => UserContainer.I.BasicUpgrade;

@@ -11,6 +11,8 @@ public sealed class UIIdleReward : UIBase
     [Bind] private readonly Button MuchGoldButton = null!;
     [Bind] private readonly Node ReceiveWaiting = null!;
     [Bind] private readonly Node MuchGoldWaiting = null!;
+    [Bind("ReceiveButton/Line")] private readonly Node ReceiveLine = null!;
+    [Bind("MuchGoldButton/Line")] private readonly Node MuchGoldLine = null!;
     [Bind("MuchGoldButton/Line/Label")] private readonly Text MuchGoldText = null!;
 
     private readonly List<int> RewardItems = [];
@@ -96,14 +98,13 @@ public sealed class UIIdleReward : UIBase
 
     private void RewardedCallback() => Receive(RewardGold * DataTable.Info.IdleRewardGoldMuch);
 
-    /// <summary>A turning ring takes the place of each label.</summary>
+    /// <summary>Shows a spinner in place of each button's label while the video loads.</summary>
     private void ShowWaiting(bool active)
     {
-        foreach (var ring in (Node[])[ReceiveWaiting, MuchGoldWaiting])
-        {
-            ring.SetActive(active);
-            ring.Find("../Line")!.SetActive(!active);
-        }
+        ReceiveWaiting.SetActive(active);
+        MuchGoldWaiting.SetActive(active);
+        ReceiveLine.SetActive(!active);
+        MuchGoldLine.SetActive(!active);
     }
 
     private void Receive(BigValue gold)

@@ -25,10 +25,11 @@ public sealed class TimeBoxes : FigurePainter
         },
     ];
 
-    public override IEnumerable<Picture> Paint() => base.Paint().Concat(Figures().Single().Skins.Select(skin => Picture.Icon(
-        $"icon_{skin.Key}",
-        Each(["front", "lid", "rim", "emblem"], slot => skin.Value[slot][Moods.Normal])
-            .FittedTo(Area.Centred(106))) with { Density = 1.5, Sheet = "TimeBoxIcons" }));
+    public override IEnumerable<Picture> Paint() => base.Paint().Concat(Figures().Single().Skins.Select(skin =>
+    {
+        var box = Each(["front", "lid", "rim", "emblem"], slot => skin.Value[slot][Moods.Normal]).FittedTo(Area.Centred(106));
+        return Picture.Icon($"icon_{skin.Key}", box) with { Density = 1.5, Sheet = "TimeBoxIcons" };
+    }));
 
     private static Shape Horseshoe => "M-27 -228L-21 -224C-52 -158 52 -158 21 -224L27 -228";
 

@@ -1,4 +1,3 @@
-using static Quorvan.Workshop.Anatomy;
 using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;

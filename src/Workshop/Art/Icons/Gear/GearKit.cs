@@ -1,5 +1,4 @@
 using static Quorvan.Workshop.Anatomy;
-using static Quorvan.Workshop.Motifs;
 using static Quorvan.Workshop.Recipe;
 
 namespace Quorvan.Workshop;

@@ -37,8 +37,8 @@ public sealed class PuddingJar : IPainter
         Round("academy_cap", 108, Motifs.Mortarboard(), Atlas) with { Density = 4 },
     ];
 
-    private static Picture Tile(string name, double width, double height, Drawing drawing) => Plain(name, width, height, drawing, Atlas)
-        with { Repeats = true };
+    private static Picture Tile(string name, double width, double height, Drawing drawing) =>
+        Plain(name, width, height, drawing, Atlas) with { Repeats = true };
 
     private static Drawing Room() => Fill(RoundBox(0, 0, 1080, 1920), Vertical(Plum0, "#33194A", "#40203F"))
         + Twinkles(new Area(0, 0, 1080, 420), 20, .4) + Glow(540, 1300, 760, "#FFB060", .45)

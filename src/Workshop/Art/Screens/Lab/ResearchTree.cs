@@ -31,7 +31,9 @@ public sealed class ResearchTree : IPainter
     /// <summary>Dense enough for the popup of a finished level, which shows it twice as large.</summary>
     private static Picture Dial(string name, Drawing drawing) => Round(name, Size, drawing, Atlas) with { Density = 2 };
 
-    private static Picture Link(string name, string colour, Drawing pattern) =>
-        Plain(name, 26, 18, Fill(RoundBox(0, -2, 26, 22), "#1C0B26") + Fill(RoundBox(4, -2, 18, 22), colour) + pattern, Atlas)
-            with { Repeats = true };
+    private static Picture Link(string name, string colour, Drawing pattern)
+    {
+        var band = Fill(RoundBox(0, -2, 26, 22), "#1C0B26") + Fill(RoundBox(4, -2, 18, 22), colour) + pattern;
+        return Plain(name, 26, 18, band, Atlas) with { Repeats = true };
+    }
 }
