@@ -15,7 +15,8 @@ public class Tween : IWaitable
     private float delay;
     private double elapsed;
     private int loops = 1;
-    private bool isYoyo, isRealTime;
+    private readonly bool isRealTime;
+    private bool isYoyo;
 
     /// <param name="begin">Runs when the delay is over; the place to read the start value.</param>
     /// <param name="apply">Gets the eased progress.</param>
@@ -45,8 +46,6 @@ public class Tween : IWaitable
 
     /// <summary>Plays it that many times or <see cref="Endless"/>; a yoyo plays every second time backwards.</summary>
     public Tween WithLoops(int count, bool yoyo = false) => With(ref loops, count).With(ref isYoyo, yoyo);
-
-    public Tween InRealTime(bool isRealTime = true) => With(ref this.isRealTime, isRealTime);
 
     public Tween OnComplete(Action callback) => With(ref completed, completed + callback);
 

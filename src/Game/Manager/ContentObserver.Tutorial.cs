@@ -132,6 +132,7 @@ public sealed partial class ContentObserver
         unlocked.ForEach(tid => States[tid] = true);
         UserContainer.Basic.PaidTutorialSteps.RemoveAll(tid => DataTable.I.GetTutorialData(tid)?.ContentUnlockTID == row.TID);
         OpenRelated(row);
+        RedDot.I.CheckAll();
 
         // The expedition's screen is open by now, and lets the battle go on when it closes.
         if (row.Kind != eContentUnlock.FarawayExpeditions)
@@ -151,9 +152,6 @@ public sealed partial class ContentObserver
                 break;
             case eContentUnlock.Dungeon:
                 States[BaseRow(eContentUnlock.Dungeon).TID] = true;
-                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DIA);
-                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_GOLD);
-                RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_PUDDING);
                 break;
             case eContentUnlock.Agit:
                 States[BaseRow(eContentUnlock.Agit).TID] = true;

@@ -89,11 +89,7 @@ public sealed partial class ContentObserver
 
         switch (row.Kind)
         {
-            case eContentUnlock.Gear or eContentUnlock.Skill:
-                OpenBaseRow(eContentUnlock.Shop);
-                RedDot.I.Check(RedDot.KEY_DAILYPACKAGE_FREE);
-                RedDot.I.Check(RedDot.KEY_EVENTPACKAGE_FREE);
-                break;
+            case eContentUnlock.Gear or eContentUnlock.Skill: OpenBaseRow(eContentUnlock.Shop); break;
             case eContentUnlock.Dungeon or eContentUnlock.Agit when !withDirection: OpenBaseRow(row.Kind); break;
             case eContentUnlock.TreasureDungeon or eContentUnlock.TreasureSlot: UnlockTreasureSlot(row.KindValue); break;
             case eContentUnlock.VantorPass: PassManager.I.OnVantorPassContentUnlock(); break;
@@ -102,6 +98,7 @@ public sealed partial class ContentObserver
         if (row.Kind is eContentUnlock.Skill or eContentUnlock.SkillSlot)
             UnlockSkillSlot(row.KindValue, withDirection || row.Kind == eContentUnlock.Skill);
         ShowOpened(row, withDirection);
+        RedDot.I.CheckAll();
     }
 
     private static void ShowOpened(ContentUnlockData row, bool withDirection)
@@ -112,18 +109,12 @@ public sealed partial class ContentObserver
             case eContentUnlock.Buddy: UI.Existing?.UICharacter?.LockTab(UICharacter.eTab.Buddy, false); break;
             case eContentUnlock.DungeonTrialChamber: UI.Dungeon?.ShowTrialChamber(true); break;
             case eContentUnlock.BulletinBoard: BulletinBoardManager.I.ShowAttendancePopup(true); break;
-            case eContentUnlock.ShopDailyPackage: OpenShopTab(UIShop.eTab.Package, RedDot.KEY_DAILYPACKAGE_FREE); break;
-            case eContentUnlock.ShopEventPackage: OpenShopTab(UIShop.eTab.Event, RedDot.KEY_EVENTPACKAGE_FREE); break;
+            case eContentUnlock.ShopDailyPackage: UI.UIShop?.UnlockTab(UIShop.eTab.Package); break;
+            case eContentUnlock.ShopEventPackage: UI.UIShop?.UnlockTab(UIShop.eTab.Event); break;
             case eContentUnlock.Dungeon when withDirection && DataTable.I.GetDungeonDisplayData(row.KindValue) is { } dungeon:
                 UI.EnqueuePopup<UINewDungeon>(popup => popup.Show(dungeon.Type));
                 break;
         }
-    }
-
-    private static void OpenShopTab(UIShop.eTab tab, string badge)
-    {
-        UI.UIShop?.UnlockTab(tab);
-        RedDot.I.Check(badge);
     }
 
     private void OpenBaseRow(eContentUnlock kind) => Finish(BaseRow(kind));

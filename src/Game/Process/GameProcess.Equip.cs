@@ -124,7 +124,7 @@ public sealed partial class GameProcess
         return change;
     }
 
-    private static void Announce(IEquipmentPage? page, eRecalc changes)
+    private static void Announce(CharacterPage? page, eRecalc changes)
     {
         UserContainer.I.Recalc(changes);
         page?.RefreshEquipState();

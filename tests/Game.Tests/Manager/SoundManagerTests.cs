@@ -146,7 +146,6 @@ public sealed class ShopSoundTests : InterfaceScene
         Finish(UI.I.CoInit());
         SoundManager.I.PlayBattleSFX("sfx_hero_hit");
 
-        Assets.AddLayouts("UIShop");
         UI.GameTab!.SelectTab(UIGameTab.eTab.Shop);
         SoundManager.I.PlayBattleSFX("sfx_hero_hit");
         SoundManager.I.PlayBattleSFX(Sound.Parse("sfx_skill_flame"));

@@ -83,7 +83,6 @@ public sealed partial class PassManager : Singleton<PassManager>
     /// <summary>Buys the paid track of a normal pass or a season.</summary>
     public void Purchase(ShopData pass, Action? onPurchased = null) => UserContainer.I.Purchase(pass, (_, _) =>
     {
-        CheckBadges();
         UIRefresh(pass.Kind == eShopProduct.VantorPass, useRefreshViewScroll: false, renewCategory: false);
         onPurchased?.Invoke();
     });

@@ -30,6 +30,13 @@ public sealed partial class RedDot : Singleton<RedDot>
             Set(key, GetStatus(key));
     }
 
+    /// <summary>After what reaches into many rules at once: a new day, a purchase, a content that opens.</summary>
+    public void CheckAll()
+    {
+        foreach (string key in KEYS)
+            Check(key);
+    }
+
     public void Set(string key, bool active) => Set(key, active ? eType.Normal : eType.None);
 
     public void Set(string key, eType type)

@@ -1,7 +1,7 @@
 namespace Quorvan;
 
 /// <summary>A page of the character tab. It builds its list once and hides; after that it redraws itself at every showing.</summary>
-public abstract class CharacterPage : Component, IEquipmentPage
+public abstract class CharacterPage : Component
 {
     [Bind] public ScrollView AllScrollView { get; private set; } = null!;
 
@@ -10,6 +10,7 @@ public abstract class CharacterPage : Component, IEquipmentPage
     /// <summary>Only then is redrawing worth it.</summary>
     protected bool IsShown => IsLoaded && IsActive;
 
+    /// <summary>Its slots have changed, and with them the marks on what is equipped.</summary>
     public abstract void RefreshEquipState();
 
     public abstract void RefreshOwnedEffect();

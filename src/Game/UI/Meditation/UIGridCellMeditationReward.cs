@@ -27,7 +27,7 @@ public sealed class UIGridCellMeditationReward : Component
         Step = step;
         Amount = reward;
         ValueText.Content = $"{reward}";
-        ReceivableButton.SetListener(parent.OnClickReceiveRewards);
+        ReceivableButton.Clicked += parent.OnClickReceiveRewards;
         UIRedDot.ChangeType(RedDot.eType.Normal);
         Refresh();
     }

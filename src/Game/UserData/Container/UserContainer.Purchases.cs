@@ -38,6 +38,7 @@ public sealed partial class UserContainer
             RecordPayment(product);
         Save(true);
 
+        RedDot.I.CheckAll();
         if (UI.UIShop is { } shop)
         {
             shop.UnlockPackage();

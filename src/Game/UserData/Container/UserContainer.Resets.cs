@@ -85,7 +85,6 @@ public sealed partial class UserContainer
         }
 
         UI.Get<UIShopGachaFree>()?.IsReservedTimeReset = true;
-        PassManager.I.CheckBadges();
         UI.UINormalPass?.Refresh(useRefreshViewScroll: false, renewCategory: true);
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
         UI.Dungeon?.Refresh();
@@ -93,5 +92,6 @@ public sealed partial class UserContainer
         UI.Get<UIDungeonSweep>()?.Refresh();
         UIExpedition.UIExpeditionInfo?.Refresh();
         UI.Get<UIAttendance>()?.ShowNewDay();
+        RedDot.I.CheckAll();
     }
 }

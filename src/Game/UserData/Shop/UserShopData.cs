@@ -136,5 +136,6 @@ public sealed class UserShopData : UserDataBase
         RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DIA);
         RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_GOLD);
         RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_PUDDING);
+        RedDot.I.Check(RedDot.KEY_DUNGEON_TICKET_DICE);
     }
 }

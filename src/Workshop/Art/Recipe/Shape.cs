@@ -34,9 +34,6 @@ public sealed class Shape
 
     public Shape Scaled(double x, double y) => Transformed(Recipe.Placing(0, 0, x, y, 0));
 
-    /// <summary>Left and right swapped around x = 0. Unlike a flipped drawing, a part made of it keeps the sun at the upper left.</summary>
-    public Shape Mirrored() => Scaled(-1, 1);
-
     /// <summary>What a round pen of this width covers along the shape: a stalk, a handle or a ring to make a part of.</summary>
     public Shape Thick(double width) => new(Fingerprint.With("thick").With(width), () =>
     {

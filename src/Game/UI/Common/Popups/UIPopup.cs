@@ -18,7 +18,8 @@ public class UIPopup : UIBase
     public void Init(string message, bool onlyOk)
     {
         MessageText.Content = message;
-        BlackBackground.SetListener(onlyOk ? Hide : null);
+        if (onlyOk)
+            BlackBackground.Clicked += Hide;
     }
 
     public void InitKey(string key, bool onlyOk) => Init(Localizing.Get(key), onlyOk);

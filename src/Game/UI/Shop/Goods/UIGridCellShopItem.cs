@@ -27,7 +27,7 @@ public sealed class UIGridCellShopItem : Component
 
     private void Prepare(ShopItemData content, bool isEffect)
     {
-        Card.SetListener(content.ShowDetail);
+        Card.Clicked += content.ShowDetail;
         FrameImage.SetActive(!isEffect);
         AmountText.SetActive(!isEffect);
         EffectIconImage.SetActive(isEffect);

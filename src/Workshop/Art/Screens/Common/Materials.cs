@@ -58,15 +58,6 @@ public static class Materials
     public static Drawing Rosette(double x, double y, double radius, string colour) =>
         Piece(Fluted(x, y, radius), colour, Line(Ellipse(x, y, radius * .72), Lit(colour, .6), radius * .06, .8));
 
-    /// <summary>A cream speech balloon whose tail points down at <paramref name="tipX"/>.</summary>
-    public static Drawing SpeechBalloon(double x, double y, double width, double height, double tipX)
-    {
-        double right = x + width;
-        double foot = y + height;
-        return PaperSheet(Polygon(
-            [(x, y), (right, y), (right, foot), (tipX + 24, foot, 4), (tipX, foot + 28, 4), (tipX - 24, foot, 4), (x, foot)], 30));
-    }
-
     /// <summary>Checked cloth; the checks are laid over <paramref name="area"/>.</summary>
     public static Drawing CheckedCloth(Shape cloth, Area area, string colour, double check = 28) => Part(cloth, Ivory,
         Repeat((int)(area.Width / check / 2) + 1, i => Fill(RoundBox(area.X + i * 2 * check, area.Y, check, area.Height), colour, .55))
