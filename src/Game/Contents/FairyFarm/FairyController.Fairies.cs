@@ -42,12 +42,10 @@ public sealed partial class FairyController
         RemoveFairy(fairy2);
         Farm.AddToField(merged.TID);
 
-        await CreateNewFairyAsync(Expect(merged), headUp, spot);
-        if (!this.IsAlive())
-            return;
-
+        // Paid and counted before she appears: her discovery saves, and no save may hold half a merge.
         Farm.PostMerge(spot);
         Farm.ApplyMergeReward(worldSpot, merged);
+        await CreateNewFairyAsync(Expect(merged), headUp, spot);
     }
 
     /// <summary>Replaces the fairies below a level, also those on their way. The saved levels are the caller's to raise.</summary>

@@ -72,23 +72,12 @@ public sealed partial class GuideQuestObserver : Singleton<GuideQuestObserver>
         DailyQuestObserver.I.Observe(dungeon, count);
     }
 
-    /// <summary>Pays the complete quest and moves the chain on.</summary>
+    /// <summary>Pays the complete quest and moves the chain on, in one save.</summary>
     public void QuestClear()
     {
-        var claimed = Data;
-        var button = UI.GuideQuest!;
         RemoveGuideFinger();
-        UserContainer.I.Add(claimed.RewardType, claimed.RewardValue, button.RewardPos, eAttractLocation.Tab, false, false);
-
-        // While the record still names the claimed quest, which is what unlocks wait for.
-        ContentObserver.I.Observe(eContentUnlockCondition.GuideQuestComplete);
-        if (claimed.GetOrder() <= FullyReportedQuests || claimed.GetOrder() % LaterReportInterval == 0)
-            AnalyticsManager.I.LogEvent("ClearGuideQuest", "TID", claimed.TID);
-
-        // The report has saved the reward, so the claim must not wait for the next autosave.
-        SetNextQuest();
-        UserContainer.I.Save(false);
-        button.Rewind();
+        UserContainer.I.SaveAfter(PayAndMoveOn);
+        UI.GuideQuest!.Rewind();
     }
 
     /// <summary>Answers whether there was one.</summary>
@@ -106,6 +95,18 @@ public sealed partial class GuideQuestObserver : Singleton<GuideQuestObserver>
     {
         if (isConcerned == true && Front.I.IsMainScene)
             UI.GuideQuest?.RefreshImmediate();
+    }
+
+    private bool PayAndMoveOn()
+    {
+        var claimed = Data;
+        UserContainer.I.Add(claimed.RewardType, claimed.RewardValue, UI.GuideQuest!.RewardPos, eAttractLocation.Tab, false, false);
+
+        // While the record still names the claimed quest, which is what unlocks wait for.
+        ContentObserver.I.Observe(eContentUnlockCondition.GuideQuestComplete);
+        if (claimed.GetOrder() <= FullyReportedQuests || claimed.GetOrder() % LaterReportInterval == 0)
+            AnalyticsManager.I.LogEvent("ClearGuideQuest", "TID", claimed.TID);
+        return SetNextQuest();
     }
 
     /// <summary>The quest changes with its record, or reports for the old one would count for the new while the button slides.</summary>

@@ -63,6 +63,13 @@ public sealed class ShopScene : IDisposable
         Pause();
     }
 
+    /// <summary>Enters the game again as if the program had been killed after this save.</summary>
+    public void StartFrom(Dictionary<string, string> save)
+    {
+        game.Player.Store.Write(save, forgetsEarlier: true);
+        Kill();
+    }
+
     public void Dispose() => game.Dispose();
 
     private static void Pause() => GameProcess.I.SetTimeMute(true);
