@@ -3,10 +3,14 @@ namespace Quorvan.Tests;
 /// <summary>The whole game on a headless stage, started as the program starts it. Its store outlasts <see cref="Restart"/>.</summary>
 public sealed class GameRun : IDisposable
 {
-    private readonly MemoryStore store = new();
+    private readonly MemoryStore store;
 
     /// <param name="prepare">Runs on the new stage before the title loads: for other services or stored values.</param>
-    public GameRun(Action? prepare = null) => Host = Start(HeadlessHost.DefaultStart, prepare, null);
+    public GameRun(Action? prepare = null, MemoryStore? store = null)
+    {
+        this.store = store ?? new MemoryStore();
+        Host = Start(HeadlessHost.DefaultStart, prepare, null);
+    }
 
     public HeadlessHost Host { get; private set; }
 
@@ -45,6 +49,14 @@ public sealed class GameRun : IDisposable
         Host.Stage.Quit();
         Host.Dispose();
         Host = Start(then, null, language);
+    }
+
+    /// <summary>Starts the program again with only what it had saved by itself.</summary>
+    public void Kill(TimeSpan away = default, Action? prepare = null)
+    {
+        var then = Host.Now + away;
+        Host.Dispose();
+        Host = Start(then, prepare, null);
     }
 
     public void Dispose() => Host.Dispose();

@@ -2,16 +2,13 @@ using static Quorvan.Tests.GameScene;
 
 namespace Quorvan.Tests;
 
-/// <summary>Does to a battle whatever a player or a screen can, at any moment, and checks in every frame what must always hold.</summary>
-public sealed class Monkey(GameScene game, int seed)
+// Does to a battle whatever a screen can ask of it, faster than a hand could, and checks in every frame what must always hold.
+public sealed partial class Monkey
 {
     private const float LongestQuiet = 12;
+    private const int DeedsBetweenCounts = 6;
 
-    private readonly Random random = new(seed);
-    private readonly List<string> deedsDone = [];
     private float quietSeconds;
-
-    private static BigValue MonsterHealth => Battle.LivedMonsters.Aggregate((BigValue)0, (sum, monster) => sum + monster.Health);
 
     private (string Name, Action Do)[] Deeds =>
     [
@@ -33,8 +30,9 @@ public sealed class Monkey(GameScene game, int seed)
         ("leave", LeaveAndReturn),
     ];
 
-    public void Play(int deeds)
+    public void Meddle(int deeds)
     {
+        ReturnToBattle();
         foreach (var skill in UserContainer.Skill.Parts)
             skill.SetLevel(1);
         foreach (var buddy in UserContainer.Buddy.Parts)
@@ -44,14 +42,15 @@ public sealed class Monkey(GameScene game, int seed)
         for (int i = 0; i < deeds; i++)
         {
             var (name, deed) = Pick(Deeds);
-            deedsDone.Add($"{Clock.Frame}: {name} in {Battle.BattleContent}, wave {Progress.Wave}, settled {Battle.IsSettled}");
+            Tell($"{name} in {Battle.BattleContent}, wave {Progress.Wave}, settled {Battle.IsSettled}");
             deed();
             quietSeconds = 0;
             Watch(frames: Pick([0, 1, 2, 10, 30, 60, 200, 900]) + random.Next(2));
+            Check();
+            if (i % DeedsBetweenCounts == 0)
+                CountFighters();
         }
     }
-
-    private T Pick<T>(IEnumerable<T> choice) => choice.ElementAt(random.Next(choice.Count()));
 
     private void EnterDungeon()
     {
@@ -70,15 +69,28 @@ public sealed class Monkey(GameScene game, int seed)
     private void Pause()
     {
         Battle.SetTimeMute(true);
-        game.Host.Step(random.Next(60));
+        Host.Step(random.Next(60));
         Battle.SetTimeMute(false);
     }
 
     private void LeaveAndReturn()
     {
         ContentObserver.I.ChangeScene("Game");
-        game.Host.Step(2);
-        game.Host.RunUntil(() => GameRun.SceneNames is ["Game"]);
+        Host.Step(2);
+        Host.RunUntil(() => GameRun.SceneNames is ["Game"]);
+    }
+
+    /// <summary>The main stage comes back by itself, and no fighter of the battles before is left over.</summary>
+    private void CountFighters()
+    {
+        Host.RunUntil(() =>
+        {
+            ConfirmResult();
+            return Battle is { IsMainStage: true, IsWaveActive: true, IsFeverMode: false };
+        }, limitSeconds: 150);
+        Battle.LivedMonsters.ToList().ForEach(Kill);
+        Host.Run(0.3f);
+        Expect(Battle.Monsters.Count == Scenes.Root.GetAllBelow<Character>().Count(fighter => !fighter.IsAlly), "A monster is left over.");
     }
 
     private void Watch(int frames)
@@ -89,7 +101,7 @@ public sealed class Monkey(GameScene game, int seed)
             var wasSettled = Battle.IsSettled;
             var before = MonsterHealth;
             ConfirmResult();
-            game.Host.Step();
+            Host.Step();
             bool isUnchanged = MonsterHealth == before;
             quietSeconds = isUnchanged ? quietSeconds + Stage.FrameSeconds : 0;
 
@@ -102,11 +114,5 @@ public sealed class Monkey(GameScene game, int seed)
             Expect(!Hero.IsDead || Battle.Monsters.Count == 0 || Hero.Anim.Playing(Character.SKELETON_LAYER_DEFAULT) == "dead",
                 "The dead hero has stood up.");
         }
-    }
-
-    private void Expect(bool holds, string otherwise)
-    {
-        if (!holds)
-            Assert.Fail($"{otherwise} In frame {Clock.Frame}, after:\n{string.Join('\n', deedsDone.TakeLast(6))}");
     }
 }

@@ -1,0 +1,182 @@
+namespace Quorvan.Tests;
+
+/// <summary>
+/// The random player. He plays the whole program from the title on, as it is published, and fails on whatever no input may cause.
+/// The seed decides everything, so a failure comes again. This file holds his runs and what must hold after every move.
+/// </summary>
+public sealed partial class Monkey : IDisposable
+{
+    private const int MovesBetweenReturns = 250;
+    private const int MovesTold = 25;
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly List<string> story = [];
+    private readonly List<LogLine> complaints = [];
+    private readonly Random random;
+    private readonly GameRun run;
+
+    /// <param name="prepare">Changes the records of his first save.</param>
+    public Monkey(int seed, Save save, Action? prepare = null)
+    {
+        random = new Random(seed);
+        if (OneIn(2))
+            PlayOnAnotherComputer();
+        var store = MakeSave(save, prepare);
+        run = new GameRun(PrepareStage, store);
+    }
+
+    public enum Save { None, Midway, Advanced, Rich }
+
+    /// <summary>A screen to begin in, which he would seldom find by himself.</summary>
+    public ScreenSample? FirstScreen { get; init; }
+
+    /// <summary>The classes of all popups that he has had before him.</summary>
+    public HashSet<Type> SeenPopups { get; } = [];
+
+    private static bool IsInGame => GameRun.SceneNames is ["Game"] && GameProcess.Existing is { IsGameLoaded: true };
+
+    private HeadlessHost Host => run.Host;
+
+    /// <summary>Uses his hand at random, and now and then has to find his way back to the battle.</summary>
+    public void Fidget(int moves)
+    {
+        if (FirstScreen is not null)
+            Visit(FirstScreen);
+
+        for (int move = 1; move <= moves; move++)
+        {
+            Move();
+            Check();
+            if (Host.Stage.HasQuit)
+                Restart();
+            if (move % MovesBetweenReturns == 0 || move == moves)
+                ReturnToBattle();
+        }
+
+        Restart();
+        ReturnToBattle();
+    }
+
+    public void Dispose()
+    {
+        Host.TakeErrors();
+        run.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Turning back from the account's chooser is logged, and so is the link that fails for it.</summary>
+    private static bool IsComplaint(LogLine line) =>
+        line.Level != LogLevel.Info && !line.Message.Contains("] Canceled") && !line.Message.Contains(AccountErrors.NoIdentity);
+
+    private static void Enrich()
+    {
+        foreach (var currency in UserContainer.Basic.Currencies.Keys.Where(currency => currency != eCurrency.Gold).ToList())
+            UserContainer.I.Add(currency, 500_000);
+        foreach (var item in UserContainer.Buddy.Parts.Concat<UserItemPart>(UserContainer.Skill.Parts).Concat(UserContainer.Gear.Parts))
+            item.Give(300);
+        foreach (var costume in UserContainer.Costume.Parts.Where(costume => costume.IsOwned))
+            costume.SetLevel(DataTable.Info.CostumeLevelPerLimitBreak - costume.TID % 3, forDev: true);
+    }
+
+    /// <summary>His account exists already, so linking it becomes a merge.</summary>
+    private void PlayOnAnotherComputer()
+    {
+        using var computer = new Computer(folder);
+        computer.Play(hour: 9);
+        computer.TapInSettings("SignInWithGoogleButton");
+        computer.Identify(Computer.Passphrase, isNew: true);
+        computer.FinishLink();
+    }
+
+    private MemoryStore MakeSave(Save save, Action? prepare)
+    {
+        if (save == Save.None)
+            return new MemoryStore();
+
+        using var player = new TestPlayer();
+        if (save == Save.Midway)
+            GoMidway();
+        else
+            AdvancedPlayer.Become();
+        if (save == Save.Rich)
+            Enrich();
+        prepare?.Invoke();
+        UserContainer.I.Save(false);
+        return player.Store;
+    }
+
+    /// <summary>Somewhere in the first day, with the lessons up to there behind him and the next ones ahead.</summary>
+    private void GoMidway()
+    {
+        var quests = DataTable.I.GetGuideQuestDataList().Take(random.Next(3, 80)).ToList();
+        var stages = quests.Where(quest => DataTable.I.GetQuestPartData(quest.PartTID)!.Kind == eQuest.HighestStage);
+        UserContainer.Basic.GuideQuest.TID = quests[^1].TID;
+        UserContainer.I.SetStage(stages.Select(quest => quest.Value).LastOrDefault() + 1);
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, 20 * UserContainer.Basic.Stage);
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 20 * UserContainer.Basic.Stage);
+        foreach (var row in DataTable.I.GetContentUnlockDataList())
+        {
+            bool isDue = row.ConditionType != eContentUnlockCondition.None && ContentObserver.I.Check(row.ConditionType, row.ConditionValue);
+            if (row.IsActive && isDue)
+                UserContainer.Basic.ContentUnlockStates[row.TID] = true;
+        }
+
+        UserContainer.I.SetGold(StageInfo.GetGoldPerStage(UserContainer.Basic.Stage) * 1000);
+        if (!ContentObserver.I.IsLock(eContentUnlock.Skill))
+            UserContainer.Skill.UnlockSlot(0);
+    }
+
+    private void Visit(ScreenSample sample)
+    {
+        Tell($"visit {sample.Name}");
+        GameEntryScheduler.I.IsPaused = true;
+        run.EnterGame();
+        Host.RunUntil(() => GameProcess.I.IsWaveActive);
+        var opening = GameProcess.I.Run(sample.CoOpen());
+        Host.RunUntil(() => !opening.IsRunning, limitSeconds: 120);
+    }
+
+    private void PrepareStage()
+    {
+        Chance.Seed(random.Next());
+        _ = new FaultyCloud(folder);
+        Log.Written += line => complaints.AddRange(IsComplaint(line) ? [line] : []);
+    }
+
+    /// <summary>A save that does not load is set aside with a warning, which the next check finds.</summary>
+    private void Restart(bool isKill = false)
+    {
+        Tell(isKill ? "kill" : "restart");
+        if (!isKill)
+            Host.Stage.Quit();
+        Host.TakeErrors();
+        run.Kill(TimeSpan.FromMinutes(random.Next(300)), PrepareStage);
+    }
+
+    private void Check()
+    {
+        Expect(complaints.Count == 0, () => string.Join('\n', complaints.Take(3)));
+        Expect(Front.I.TouchLockCount >= 0, "The touch lock was given back too often.");
+        SeenPopups.UnionWith(Scenes.Root.GetAllBelow<UIBase>().Where(popup => popup.IsActive).Select(popup => popup.GetType()));
+        if (!UserContainer.I.HasRecords)
+            return;
+
+        Expect(UserContainer.Basic.Gold >= 0, "The gold is below zero.");
+        foreach (var (currency, amount) in UserContainer.Basic.Currencies)
+            Expect(amount >= 0, () => $"{currency} is below zero.");
+    }
+
+    private T Pick<T>(IEnumerable<T> choice) => choice.ElementAt(random.Next(choice.Count()));
+
+    private bool OneIn(int times) => random.Next(times) == 0;
+
+    private void Tell(string move) => story.Add($"{Clock.Frame}: {move}");
+
+    private void Expect(bool holds, string otherwise) => Expect(holds, () => otherwise);
+
+    private void Expect(bool holds, Func<string> otherwise)
+    {
+        if (!holds)
+            Assert.Fail($"{otherwise()}\nIn frame {Clock.Frame} at {Host.Now:s}, after:\n{string.Join('\n', story.TakeLast(MovesTold))}");
+    }
+}
