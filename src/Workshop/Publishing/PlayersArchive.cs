@@ -27,17 +27,19 @@ public static class PlayersArchive
         return 0;
     }
 
+    /// <summary>All built assets but the layouts of content/gallery, whose classes a published program lacks.</summary>
     private static void CopyAssets(string root, string target)
     {
         var built = new AssetLibrary(Path.Combine(root, "artifacts", "assets"));
         var bench = new Workbench(root, target);
-        var shipped = built.Entries.Where(entry => !IsGalleryLayout(entry)).ToList();
+        var galleryKeys = bench.ContentFiles("gallery", "*.layout")
+            .SelectMany(file => Template.Split(bench.ReadText(file), file))
+            .Select(layout => layout.Key)
+            .ToHashSet();
+        var shipped = built.Entries.Where(entry => entry.Kind != Template.Kind || !galleryKeys.Contains(entry.Key)).ToList();
         shipped.ForEach(bench.List);
         foreach (var entry in shipped.DistinctBy(entry => entry.File))
             bench.Write(entry.File, built.ReadBytes(entry));
         bench.WriteIndex();
     }
-
-    private static bool IsGalleryLayout(AssetEntry entry) =>
-        entry.Kind == Template.Kind && entry.Key.StartsWith(nameof(Gallery), StringComparison.Ordinal);
 }

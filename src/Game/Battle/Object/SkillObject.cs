@@ -12,9 +12,17 @@ public abstract class SkillObject : ScrollingObject
     protected SkillAsset Asset => Skill.Asset;
 
     /// <summary>A hit may kill and shorten this list, so walk it from its end.</summary>
-    protected IReadOnlyList<Character> Enemies => Global.IsSkillDev
-        ? Owner.Name.Contains("Hero") ? SkillDev.I.Monsters : SkillDev.I.Heroes
-        : Owner.IsAlly ? GameProcess.I.LivedMonsters : GameProcess.I.Heroes;
+    protected IReadOnlyList<Character> Enemies
+    {
+        get
+        {
+#if !PUBLISHED
+            if (Global.IsSkillDev)
+                return Owner.Name.Contains("Hero") ? SkillDev.I.Monsters : SkillDev.I.Heroes;
+#endif
+            return Owner.IsAlly ? GameProcess.I.LivedMonsters : GameProcess.I.Heroes;
+        }
+    }
 
     /// <summary>The living enemies on screen; when there are none, all living ones.</summary>
     protected List<Character> AttackableEnemies
