@@ -110,8 +110,7 @@ public sealed partial class ContentObserver
     private IEnumerator<Wait> CoGuideEquipSkill(int finger)
     {
         yield return Wait.For(CoGuideEquip<UISkillDetail>(finger, () => UserContainer.Skill.Slots[0] > 0));
-        UserContainer.Skill.IsAutoSkill = false;
-        UI.GameSkill?.SetOnOff();
+        SwitchAutoSkillOff();
     }
 
     private static bool HasFairyCome() => FairyFarm.I.TutorialStep != FairyFarm.eTutorialStep.None;

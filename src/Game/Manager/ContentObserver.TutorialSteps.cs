@@ -28,13 +28,23 @@ public sealed partial class ContentObserver
             case "fairy_show_equip_guide": FairyFarm.I.VisibleDragGuide = true; break;
             case "fairy_hide_equip_guide": FairyFarm.I.VisibleDragGuide = false; break;
             case "gear_free": UI.UIShop?.ShowTutorialButton(eCategory.Gear); break;
-            case "skill_free": UI.UIShop?.ShowTutorialButton(eCategory.Skill); break;
+            case "skill_free":
+                UI.UIShop?.ShowTutorialButton(eCategory.Skill);
+                SwitchAutoSkillOff();
+                break;
             case "expedition_unlock": States[ExpeditionUnlockTID] = true; break;
             case "minigame_show_exit_button": Minigame.ShowExitButton(true); break;
             case "tutorial_fairy_blessing": UI.ShowPopup<UINewBlessing>(popup => popup.Present(withGift: TakeGift(step))); break;
             case "long_press_button" when TakeGift(step): UserContainer.I.AddGold(step.IntParam); break;
             case "show_trial_chamber": UI.Dungeon?.ShowTrialChamber(true); break;
         }
+    }
+
+    /// <summary>The lesson on skills ends with a tap on the switch, which must turn it on and not off.</summary>
+    private static void SwitchAutoSkillOff()
+    {
+        UserContainer.Skill.IsAutoSkill = false;
+        UI.GameSkill?.SetOnOff();
     }
 
     private static void GiveBuddy(int tid, string textKey)

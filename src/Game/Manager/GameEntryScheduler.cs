@@ -13,6 +13,8 @@ public sealed class GameEntryScheduler : Singleton<GameEntryScheduler>
     /// <summary>Holds all tasks back, so that a sample or a test meets no popup that it has not opened itself.</summary>
     public bool IsPaused { get; set; }
 
+    public void SetWait(bool isWait) => IsWait = isWait;
+
     public void AddTask(Action action, eOrder order, (eContentUnlockCondition Type, int Value) condition = default) =>
         TaskList.Add(new GameEntryTask(action, order, condition.Type, condition.Value));
 
@@ -32,7 +34,7 @@ public sealed class GameEntryScheduler : Singleton<GameEntryScheduler>
                 yield return Wait.NextFrame;
 
             TaskList.RemoveAt(0);
-            IsWait = false;
+            SetWait(false);
             task.Action();
             yield return Wait.Until(() => IsWait);
         }

@@ -14,6 +14,8 @@ public sealed class FirstMinutesTests : IDisposable
         ClearStagesUpTo(2);
         Assert.DoesNotContain(GameDef.GearSlots, type => UserContainer.Gear.Slots[type] == 0);
 
+        // A player who has found the switch by himself must not be made to turn it off.
+        game.Tap("AutoButton");
         ClearStagesUpTo(12);
         Assert.True(UserContainer.Skill.IsAutoSkill);
         Assert.Equal(2, UserContainer.Skill.Slots.Count(tid => tid > 0));

@@ -17,6 +17,12 @@ public class ContentLock : Component
     /// <summary>Unless the layout names one: the child "Lock" for a padlock, else the node itself.</summary>
     public Node? LockObject { get; set; }
 
+    /// <summary>Names the stage that opens it. Unless the layout names one: a cover's first text.</summary>
+    public Text? LockText { get; set; }
+
+    /// <summary>A tap on it tells what opens it. Unless the layout names one: the node's own button.</summary>
+    public Button? RootButton { get; set; }
+
     public ContentUnlockData? Data { get; private set; }
 
     /// <summary>Only a padlock counts.</summary>
@@ -36,9 +42,8 @@ public class ContentLock : Component
         else
             Show(isLocked: !UserContainer.Basic.IsUnlock(Data) || (Type == eContentLock.Lock && !Data.IsActive));
 
-        if (Type == eContentLock.Cover
-            && Data.ConditionType is eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay)
-            Node.GetBelow<Text>()?.Set("stage", Data.ConditionValue);
+        if (Data.ConditionType is eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay)
+            LockText.IfAlive()?.Set("stage", Data.ConditionValue);
     }
 
     public virtual void Unlock() => Show(isLocked: false);
@@ -49,8 +54,11 @@ public class ContentLock : Component
     {
         if (Type != eContentLock.None && !LockObject.IsAlive())
             LockObject = Type == eContentLock.Lock ? Node.Find("Lock") : Node;
-        if (Type != eContentLock.Hide)
-            Node.Get<Button>()?.Clicked += OnClick;
+        if (Type == eContentLock.Cover)
+            LockText = LockText.IfAlive() ?? Node.GetBelow<Text>();
+
+        RootButton = Type == eContentLock.Hide ? null : RootButton.IfAlive() ?? Node.Get<Button>();
+        RootButton.IfAlive()?.Clicked += OnClick;
     }
 
     protected override void Start() => SetData();

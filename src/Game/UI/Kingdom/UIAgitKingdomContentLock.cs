@@ -3,7 +3,6 @@ namespace Quorvan;
 /// <summary>A building of the kingdom: a building site while its content is not in the game, then closed, then open and alive.</summary>
 public sealed class UIAgitKingdomContentLock : ContentLock
 {
-    [Bind(From.Self)] private readonly Button RootButton = null!;
     [Bind] private readonly Button TitleButton = null!;
     [Bind] private readonly SkeletonView SkeletonGraphic = null!;
     [Bind] private readonly Image Panel = null!;
@@ -11,7 +10,6 @@ public sealed class UIAgitKingdomContentLock : ContentLock
     [Bind] private readonly Text Title = null!;
     [Bind] private readonly Node Construction = null!;
     [Bind] private readonly Node LockIcon = null!;
-    [Bind] private readonly Text LockText = null!;
     [Bind] private readonly Node Close = null!;
     [Bind] private readonly UIRedDot? reddot = null;
 
@@ -28,7 +26,7 @@ public sealed class UIAgitKingdomContentLock : ContentLock
     {
         Value = (int)KingdomType;
         SetData();
-        LockText.Set("stage", Data!.ConditionValue);
+        LockText!.Set("stage", Data!.ConditionValue);
         Refresh(UserContainer.Basic.IsUnlock(Data));
     }
 
@@ -53,7 +51,7 @@ public sealed class UIAgitKingdomContentLock : ContentLock
     protected override void OnCreated()
     {
         base.OnCreated();
-        RootButton.Clicked += OnClickTab;
+        RootButton!.Clicked += OnClickTab;
         TitleButton.Clicked += RootButton.Click;
     }
 

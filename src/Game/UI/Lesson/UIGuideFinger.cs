@@ -10,6 +10,7 @@ public sealed partial class UIGuideFinger : Component
 
     private const int HoleShrinkFrames = 15;
     private const float HoleFlashScale = 100, HoleRestScale = 1.01f;
+    private const float GloveRoom = 1.6f;
 
     [Bind] private readonly Node Root = null!;
     [Bind] private readonly Node ScreenTouch = null!;
@@ -162,7 +163,10 @@ public sealed partial class UIGuideFinger : Component
     {
         var hole = FocusMask.RectIn(Root);
         var outwards = new Vector2(hole.Center.X >= 0 ? 1 : -1, hole.Center.Y > -Root.Size.Y / 4 ? 1 : -1);
-        Firefly.LocalPosition = hole.Center - outwards * new Vector2(Firefly.Size.X, hole.Height / 2 + Firefly.Size.Y);
+
+        // The glove leans to the right, so on that side she keeps farther off.
+        float aside = Firefly.Size.X * (outwards.X < 0 ? GloveRoom : 1);
+        Firefly.LocalPosition = hole.Center - outwards * new Vector2(aside, hole.Height / 2 + Firefly.Size.Y);
     }
 
     private IEnumerator<Wait> CoAutoRemove()

@@ -137,6 +137,15 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
                 Expect(row, Waits.Contains(row.StringParam), "there is no such wait");
                 Expect(row, Find<GuideFingerData>(row.IntParam) is not null, "there is no such finger");
                 break;
+            case eTutorialFunction.FocusOn:
+                Expect(row, Find<GuideFingerData>(row.IntParam) is not null, "there is no such finger");
+                break;
+            case eTutorialFunction.CharacterTab:
+                Expect(row, Enum.TryParse<UICharacter.eTab>(row.StringParam, out _), "there is no such page");
+                break;
+            case eTutorialFunction.ShopTab:
+                Expect(row, Enum.TryParse<UIShop.eTab>(row.StringParam, out _), "there is no such page");
+                break;
             case eTutorialFunction.Unlock:
                 Expect(row, row.IntParam == 0 || Find<ContentUnlockData>(row.IntParam) is not null, "there is no such unlock");
                 break;

@@ -24,7 +24,7 @@ public sealed class InterruptedLessonTests
         UserContainer.I.BasicUpgrade.GetInfo(eStatus.Health).Level,
         UserContainer.Basic.GuideQuest.TID);
 
-    /// <summary>Quitting saves the moment itself; a kill leaves the last save that the game has made. The disk holds both in turn.</summary>
+    /// <summary>Quitting saves the moment itself; a kill leaves the last save that the game has made.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Whoever_quits_or_is_killed_at_any_step_finishes_the_lesson_later_and_gets_its_gifts_once(int tid)
@@ -74,7 +74,11 @@ public sealed class InterruptedLessonTests
                 .Change<ContentUnlockData>(new { IsActive = true }, row => row.TID == 300)
                 .Rows<TutorialData>(new
                 {
-                    TID = 1, ContentUnlockTID = 300, Function = eTutorialFunction.GuideFinger, IntParam = 44, StringParam = "minigame_cannon",
+                    TID = 1,
+                    ContentUnlockTID = 300,
+                    Function = eTutorialFunction.GuideFinger,
+                    IntParam = 44,
+                    StringParam = "minigame_cannon",
                 })
                 .Use());
         Lessons.ChangeScene(GlorbrinHandler.SceneName);

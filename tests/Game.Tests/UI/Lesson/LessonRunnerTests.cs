@@ -151,7 +151,8 @@ public sealed class LessonRunnerTests
         new(level: 100, prepare: () =>
         {
             reported.Listen();
-            var rows = steps.Select((step, i) => new { TID = i + 1, ContentUnlockTID = row, step.Function, step.IntParam, step.StringParam });
+            var rows = steps.Select((step, i) =>
+                new { TID = i + 1, ContentUnlockTID = row, step.Function, step.IntParam, step.StringParam });
             (tables ?? new TestTables()).Rows<TutorialData>([.. rows]).Use();
         });
 }

@@ -39,7 +39,9 @@ public sealed class LessonTests
         scene.Follower.Finish();
 
         Assert.True(UserContainer.Basic.IsUnlock(scene.Row));
-        Assert.DoesNotContain(Scenes.Root.GetAllBelow<ContentLock>(), cover => cover.IsLock && cover.Data == scene.Row);
+        Assert.All(
+            Scenes.Root.GetAllBelow<ContentLock>().Where(cover => cover.Data == scene.Row),
+            cover => Assert.Equal(cover.Type == eContentLock.Hide, cover.LockObject!.IsActive));
         scene.Host.RunUntil(() => Front.I.TouchLockCount == 0, limitSeconds: 3);
         Assert.False(scene.Host.IsShown("UITutorialLine") || scene.Host.IsShown("TutorialRoot/UIGuideFinger"));
 
