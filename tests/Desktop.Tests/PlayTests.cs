@@ -99,16 +99,12 @@ public sealed class PlayTests : IDisposable
         var ends = plan.Find("Rope").GetAllBelow<Glorbrin.RopePartHandle>().ConvertAll(end => VirtualDisplay.PointOf(end.Node));
         var pins = Glorbrin.Process.I.RopeHoles.ConvertAll(pin => VirtualDisplay.PointOf(pin.Node));
 
-        using var game = display.Start("--gallery", Sample);
+        using var player = new WindowPlayer(display, "--gallery", Sample);
         display.WaitFor(picture => Share(picture, ends, colour => colour is { X: > 0.8f, Y: < 0.45f, Z: < 0.45f }) > 0.03);
-        display.WaitFor(picture =>
-        {
-            // A drag that a busy machine has swallowed is made again; one that has arrived finds no end there any more.
-            display.Drag(ends[0], pins[0]);
-            display.Drag(ends[1], pins[1]);
-            return Share(picture, pins, colour => colour.Y > colour.X + 0.15f) > 0.1;
-        });
-        Close(game);
+        player.Drag(ends[0], pins[0]);
+        player.Drag(ends[1], pins[1]);
+        display.WaitFor(picture => Share(picture, pins, colour => colour.Y > colour.X + 0.15f) > 0.1);
+        player.Close().AssertClean();
 
         // Of the points in a small square where the sagging middle of a rope between these two lies.
         static double Share(Snapshot picture, List<Vector2> pair, Func<Vector3, bool> isWool) => Enumerable.Range(0, 400)
@@ -173,6 +169,6 @@ public sealed class PlayTests : IDisposable
     private void Close(RealProgram game)
     {
         display.CloseWindow();
-        Assert.Equal(new Ending(0), game.WaitForEnd() with { Output = "" });
+        game.WaitForEnd().AssertClean();
     }
 }

@@ -11,6 +11,7 @@ public sealed class RealProgram : IDisposable
     /// <summary>The command that starts the developers' build.</summary>
     public static readonly string[] Built = ["dotnet", Path.Combine(AppContext.BaseDirectory, "Quorvan.dll")];
 
+    private readonly Stopwatch age = Stopwatch.StartNew();
     private readonly Process process;
     private readonly Task<string> output, errors;
 
@@ -20,7 +21,7 @@ public sealed class RealProgram : IDisposable
     }
 
     /// <param name="command">What starts another build of the program.</param>
-    public RealProgram(VirtualDisplay? display, string[] command, string[] options)
+    public RealProgram(VirtualDisplay? display, string[] command, string[] options, Probe? probe = null)
     {
         var start = new ProcessStartInfo(command[0], [.. command[1..], .. options])
         {
@@ -29,10 +30,16 @@ public sealed class RealProgram : IDisposable
             Environment = { ["DISPLAY"] = display?.Name, ["WAYLAND_DISPLAY"] = null, ["SDL_VIDEODRIVER"] = null },
         };
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
+        probe?.AttachTo(start);
         process = Process.Start(start)!;
         output = process.StandardOutput.ReadToEndAsync();
         errors = process.StandardError.ReadToEndAsync();
     }
+
+    public int Id => process.Id;
+
+    /// <summary>How long ago it was started.</summary>
+    public TimeSpan Age => age.Elapsed;
 
     /// <summary>For runs that end by themselves.</summary>
     public static Ending Run(params string[] options)
@@ -61,4 +68,12 @@ public sealed class RealProgram : IDisposable
 }
 
 /// <param name="Errors">What it wrote to the error stream: its log's warnings and errors among them.</param>
-public sealed record Ending(int ExitCode, string Output = "", string Errors = "");
+public sealed record Ending(int ExitCode, string Output = "", string Errors = "")
+{
+    /// <summary>Throws unless the program ended well and logged no warning or error.</summary>
+    public void AssertClean()
+    {
+        if (this is not { ExitCode: 0, Errors: "" })
+            throw new InvalidOperationException($"The program ended badly: {this}");
+    }
+}

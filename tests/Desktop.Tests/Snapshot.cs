@@ -8,7 +8,19 @@ public sealed class Snapshot(byte[] pixels, int width, int height)
     public (int Width, int Height) Size => (width, height);
 
     /// <summary>One colour all over, as before the first frame.</summary>
-    public bool IsPlain => Enumerable.Range(0, width * height).All(pixel => ColorOf(pixel) == ColorOf(0));
+    public bool IsPlain
+    {
+        get
+        {
+            for (int i = 4; i < width * height * 4; i += 4)
+            {
+                if (pixels[i] != pixels[0] || pixels[i + 1] != pixels[1] || pixels[i + 2] != pixels[2])
+                    return false;
+            }
+
+            return true;
+        }
+    }
 
     public static Snapshot Read(string file)
     {

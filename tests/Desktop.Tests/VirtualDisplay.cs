@@ -37,10 +37,10 @@ public sealed class VirtualDisplay : IDisposable
     public RealProgram Start(params string[] options) => Start(RealProgram.Built, options);
 
     /// <param name="command">What starts another build of the program.</param>
-    public RealProgram Start(string[] command, string[] options)
+    public RealProgram Start(string[] command, string[] options, Probe? probe = null)
     {
         WaitFor(picture => picture.IsPlain);
-        var program = new RealProgram(this, command, ["--size", WindowSize, .. options]);
+        var program = new RealProgram(this, command, ["--size", WindowSize, .. options], probe);
         try
         {
             WaitFor(picture => !picture.IsPlain);
@@ -75,12 +75,16 @@ public sealed class VirtualDisplay : IDisposable
 
     public void HoldWhile(Vector2 point, Func<bool> condition)
     {
-        Do($"{MoveTo(point)} mousedown 1");
+        PressAt(point);
         WaitFor(_ => !condition());
-        Do("mouseup 1");
+        Release();
     }
 
-    public void Drag(Vector2 from, Vector2 to) => Do($"{MoveTo(from)} mousedown 1 sleep 0.2 {MoveTo(to)} sleep 0.2 mouseup 1");
+    public void PressAt(Vector2 point) => Do($"{MoveTo(point)} mousedown 1");
+
+    public void MoveMouse(Vector2 point) => Do(MoveTo(point));
+
+    public void Release() => Do("mouseup 1");
 
     /// <summary>Positive notches roll towards the top of a list.</summary>
     public void Roll(Vector2 point, int notches) =>
@@ -117,7 +121,7 @@ public sealed class VirtualDisplay : IDisposable
 
     public Snapshot WaitFor(Func<Snapshot, bool> condition)
     {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < RealProgram.Patience; Thread.Sleep(30))
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < RealProgram.Patience; Thread.Sleep(15))
         {
             if (Look() is var picture && condition(picture))
                 return picture;
@@ -151,10 +155,4 @@ public sealed class VirtualDisplay : IDisposable
         tool.WaitForExit();
         return tool.ExitCode == 0 ? tool.StandardOutput.ReadToEnd() : throw new InvalidOperationException($"xdotool failed at: {commands}");
     }
-}
-
-/// <summary>A test that needs a <see cref="VirtualDisplay"/>, which only Linux has.</summary>
-public sealed class LinuxFactAttribute : FactAttribute
-{
-    public LinuxFactAttribute() => Skip = OperatingSystem.IsLinux() ? null : "Needs a virtual display.";
 }
