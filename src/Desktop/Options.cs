@@ -25,6 +25,7 @@ public sealed record Options
         new("--clock", "+MINUTES", "shift the device's clock", (all, text) => all with { ClockShift = Minutes(text) }),
         new("--shot", "FILE", "write a PNG (of many screens: a folder)", (all, text) => all with { Shot = Path.GetFullPath(text) }),
         new("--after", "SECONDS", "when to take the shot; 1 unless given", (all, text) => all with { After = Number(text, 0) }),
+        new("--measure", "", "with --gallery: time the screens' opening; print JSON", (all, _) => all with { Measures = true }),
         new("--simulate", "SECONDS", "play unseen at full speed; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
         new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
     ];
@@ -50,6 +51,7 @@ public sealed record Options
     public TimeSpan ClockShift { get; private init; }
     public string? Shot { get; private init; }
     public double? After { get; private init; }
+    public bool Measures { get; private init; }
     public double? Simulate { get; private init; }
     public int? Days { get; private init; }
 
@@ -78,7 +80,9 @@ public sealed record Options
         {
             { IsEditor: true, IsDev: false } => throw Misuse("--editor needs --dev."),
 #if !PUBLISHED
-            { Samples.Length: > 1, Shot: null } => throw Misuse($"'{options.Gallery}' are many screens; add --shot FOLDER."),
+            { Measures: true, Samples: [] } => throw Misuse("--measure needs --gallery with the name of a screen."),
+            { Samples.Length: > 1, Shot: null, Measures: false } =>
+                throw Misuse($"'{options.Gallery}' are many screens; add --shot FOLDER."),
 #endif
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
             { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),

@@ -1,8 +1,11 @@
-// Runs all benchmarks, or those whose names contain one of the arguments.
+// Runs all benchmarks, or those whose names contain one of the arguments. "goals" measures the real program instead.
 using System.Diagnostics;
 using System.Reflection;
 using Quorvan;
 using Quorvan.Tests;
+
+if (args is ["goals", .. var groups])
+    return Goals.Run(groups);
 
 var benchmarks = typeof(BenchmarkAttribute).Assembly.GetTypes()
     .OrderBy(type => type.Name, StringComparer.Ordinal)

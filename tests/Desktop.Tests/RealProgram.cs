@@ -41,6 +41,22 @@ public sealed class RealProgram : IDisposable
     /// <summary>How long ago it was started.</summary>
     public TimeSpan Age => age.Elapsed;
 
+    /// <summary>The processor time that its main thread has had, on Linux; null once it has ended.</summary>
+    public TimeSpan? MainThreadTime
+    {
+        get
+        {
+            try
+            {
+                return TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText($"/proc/{Id}/schedstat").Split()[0]) / 1000);
+            }
+            catch (IOException)
+            {
+                return null;
+            }
+        }
+    }
+
     /// <summary>For runs that end by themselves.</summary>
     public static Ending Run(params string[] options)
     {

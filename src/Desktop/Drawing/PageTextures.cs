@@ -16,9 +16,10 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     private static readonly TimeSpan SendingPerPicture = TimeSpan.FromMilliseconds(5);
 
     private readonly Dictionary<TexturePage, PageTexture> textures = [];
-    private readonly TextureBudget budget = new();
     private readonly SamplerState plain = Sampler(Clamp, Clamp), band = Sampler(Wrap, Clamp), tiles = Sampler(Wrap, Wrap);
     private long askedBytes;
+
+    public TextureBudget Budget { get; } = new();
 
     /// <summary>This picture has begun a scene, which must not be uncovered piece by piece.</summary>
     public bool IsNewScene => askedBytes > SceneBytes;
@@ -26,7 +27,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     /// <summary>Null while the page is on its way.</summary>
     public Texture2D? Of(TexturePage page)
     {
-        budget.Use(page);
+        Budget.Use(page);
         if (textures.TryGetValue(page, out var texture))
             return texture.Whole;
 
@@ -41,7 +42,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     /// <summary>Sends what has been read since the last picture, which has made room for it.</summary>
     public void BeginPicture()
     {
-        budget.BeginPicture();
+        Budget.BeginPicture();
         askedBytes = 0;
         long start = Stopwatch.GetTimestamp();
         foreach (var texture in textures.Values)
@@ -54,7 +55,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     /// <param name="otherBytes">What the card holds beside the pages.</param>
     public void EndPicture(long otherBytes)
     {
-        while (budget.TakeSurplus(otherBytes) is { } page && textures.Remove(page, out var texture))
+        while (Budget.TakeSurplus(otherBytes) is { } page && textures.Remove(page, out var texture))
             texture.Dispose();
     }
 

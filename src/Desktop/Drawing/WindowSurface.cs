@@ -30,6 +30,12 @@ internal sealed partial class WindowSurface : ISurface
         glyphs = new Glyphs(device);
     }
 
+    /// <summary>What the graphics card holds for pages and letters.</summary>
+    public long LoadedBytes => textures.Budget.LoadedBytes + glyphs.TextureBytes;
+
+    /// <summary>The part of it that the last picture has drawn from.</summary>
+    public long DrawnBytes => textures.Budget.DrawnBytes + glyphs.TextureBytes;
+
     /// <summary>Draws one picture of the size of the <see cref="Screen"/>.</summary>
     /// <param name="mustBeWhole">Waits for every page, however small.</param>
     /// <returns>Whether it has waited.</returns>

@@ -99,6 +99,12 @@ internal sealed class WindowHost : Game
             SampleShots.Take(session, samples, SaveShot);
             return;
         }
+
+        if (options.Measures)
+        {
+            new SampleTimer(session, surface, GraphicsDevice.Present).Measure(options.Samples);
+            return;
+        }
 #endif
 
         Stage.Provide<IDevice>(new DesktopDevice());

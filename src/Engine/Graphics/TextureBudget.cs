@@ -8,7 +8,12 @@ public sealed class TextureBudget
     public const long Bytes = 64_000_000;
 
     private readonly Dictionary<TexturePage, long> lastUses = [];
-    private long picture, used;
+    private long picture;
+
+    public long LoadedBytes { get; private set; }
+
+    /// <summary>What the present picture needs.</summary>
+    public long DrawnBytes => lastUses.Where(entry => entry.Value == picture).Sum(entry => entry.Key.TextureBytes);
 
     public void BeginPicture() => picture++;
 
@@ -16,14 +21,14 @@ public sealed class TextureBudget
     {
         CollectionsMarshal.GetValueRefOrAddDefault(lastUses, page, out bool isKnown) = picture;
         if (!isKnown)
-            used += page.TextureBytes;
+            LoadedBytes += page.TextureBytes;
     }
 
     /// <summary>The next page that has to leave, or null. A picture that alone needs too much keeps all that it needs.</summary>
     /// <param name="otherBytes">What the card holds beside the pages.</param>
     public TexturePage? TakeSurplus(long otherBytes)
     {
-        if (used + otherBytes <= Bytes)
+        if (LoadedBytes + otherBytes <= Bytes)
             return null;
 
         var (page, lastUse) = lastUses.MinBy(static entry => entry.Value);
@@ -31,7 +36,7 @@ public sealed class TextureBudget
             return null;
 
         lastUses.Remove(page);
-        used -= page.TextureBytes;
+        LoadedBytes -= page.TextureBytes;
         return page;
     }
 }

@@ -1,0 +1,75 @@
+using System.Diagnostics;
+
+namespace Quorvan.Tests;
+
+/// <summary>
+/// What the game promises about its speed, measured on the real program in a 540 x 960 window without a graphics card,
+/// and marked met or missed. "./play" is the developers' build, which compiles as it goes; "published" is the players'.
+/// </summary>
+public static class Goals
+{
+    private static readonly string Root = Path.GetFullPath("../../../..", AppContext.BaseDirectory);
+
+    private static readonly (string Name, Action Measure)[] Groups =
+    [
+        ("play", () => MeasureBuild("./play", RealProgram.Built)),
+        ("published", () => MeasureBuild("published", [Publish()])),
+        ("screens", ScreenGoals.Measure),
+        ("hour", MeasureHour),
+    ];
+
+    private static int missed;
+
+    /// <param name="names">The groups to measure; all without any.</param>
+    /// <returns>The exit code: 1 if a goal is missed.</returns>
+    public static int Run(string[] names)
+    {
+        if (!OperatingSystem.IsLinux() || names.Except(Groups.Select(group => group.Name)).Any())
+        {
+            Console.Error.WriteLine($"The goals are measured on Linux, in these groups: {string.Join(", ", Groups.Select(g => g.Name))}.");
+            return 2;
+        }
+
+        string load = File.ReadAllText("/proc/loadavg").Split()[0];
+        Console.WriteLine($"{Environment.ProcessorCount} cores, load {load}. On a busy machine only the CPU times mean something.");
+        foreach (var group in Groups.Where(group => names.Length == 0 || names.Contains(group.Name)))
+            group.Measure();
+
+        Console.WriteLine($"{missed} missed");
+        return missed == 0 ? 0 : 1;
+    }
+
+    public static void Report(string what, double figure, double most, string unit, string remark = "")
+    {
+        missed += figure > most ? 1 : 0;
+        Console.WriteLine($"{(figure > most ? "MISSED" : "met"),-7}{what,-52}{figure,8:0.00} {unit,-3}of {most,-5}{remark}".TrimEnd());
+    }
+
+    private static void MeasureBuild(string name, string[] command)
+    {
+        using var build = new WindowGoals(name, command);
+        build.MeasureStarts();
+        build.MeasureIdling();
+    }
+
+    private static string Publish()
+    {
+        string system = $"linux-{System.Runtime.InteropServices.RuntimeInformation.OSArchitecture}".ToLowerInvariant();
+        using var script = Process.Start(new ProcessStartInfo(Path.Combine(Root, "publish"), system) { RedirectStandardOutput = true })!;
+        script.WaitForExit();
+        return script.ExitCode == 0
+            ? Path.Combine(Root, "artifacts", "publishing", system, "Quorvan", "Quorvan")
+            : throw new InvalidOperationException("./publish has failed.");
+    }
+
+    private static void MeasureHour()
+    {
+        using var program = new RealProgram(null, "--simulate", "3600", "--seed", "1");
+        var cpu = TimeSpan.Zero;
+        for (; program.MainThreadTime is { } soFar; Thread.Sleep(20))
+            cpu = soFar;
+
+        program.WaitForEnd().AssertClean();
+        Report("a new player's first hour, simulated", program.Age.TotalSeconds, 10, "s", $"main thread {cpu.TotalSeconds:0.00} s CPU");
+    }
+}
