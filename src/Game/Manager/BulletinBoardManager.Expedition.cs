@@ -12,6 +12,7 @@ public sealed partial class BulletinBoardManager
     public void VictoryExpedition()
     {
         var record = UserContainer.UserExpedition;
+        record.CloseEntry();
         if (record.PlayerCurrentArea >= UserExpeditionData.MAX_AREA)
             return;
 
@@ -32,6 +33,7 @@ public sealed partial class BulletinBoardManager
     /// <summary>After any expedition battle, won or not.</summary>
     public void DefeatExpedition()
     {
+        UserContainer.UserExpedition.CloseEntry();
         if (UIExpedition is { IsClosing: false } map)
             map.Resume();
         else

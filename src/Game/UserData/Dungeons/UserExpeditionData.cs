@@ -27,6 +27,11 @@ public sealed class UserExpeditionData : UserDataBase
 
     public bool IsFirstEnter = true;
 
+    /// <summary>What paid for the battle that is being fought. It is given back if the program ends before the battle does.</summary>
+    public eEntry OpenEntry;
+
+    public enum eEntry { None, Free, Ticket, Video }
+
     public int UsableKeyCount => FreeKeyCount + Tickets;
     public bool Enterable => UsableKeyCount > 0 || AdsTicket > 0;
     public bool WatchableAd => FreeKeyCount == 0 && Tickets == 0 && AdsTicket > 0;
@@ -35,6 +40,7 @@ public sealed class UserExpeditionData : UserDataBase
 
     public override void Init()
     {
+        ReturnOpenEntry();
         if (ExpeditionRewardList.Count == 0)
             ResetReward();
         if (MapPresetList.Count > 0)
@@ -46,13 +52,15 @@ public sealed class UserExpeditionData : UserDataBase
 
     public void ConsumeKey()
     {
-        if (FreeKeyCount > 0)
-            FreeKeyCount--;
-        else if (Tickets > 0)
-            UserContainer.I.Add(eCurrency.FarawayExpeditionsTicket, -1);
-        else if (AdsTicket > 0)
-            AdsTicket--;
+        if (!Enterable)
+            return;
+
+        OpenEntry = FreeKeyCount > 0 ? eEntry.Free : Tickets > 0 ? eEntry.Ticket : eEntry.Video;
+        AddEntries(OpenEntry, -1);
     }
+
+    /// <summary>The battle is won, lost or fled, so its entry stays spent.</summary>
+    public void CloseEntry() => OpenEntry = eEntry.None;
 
     public void DailyReset()
     {
@@ -60,6 +68,10 @@ public sealed class UserExpeditionData : UserDataBase
             EventReset();
         FreeKeyCount = DataTable.Info.ExpeditionFreeKeyCount;
         AdsTicket = DataTable.Info.ExpeditionAdsKeyCount;
+
+        // The entries of the day are full again; only a ticket can still be owed.
+        if (OpenEntry != eEntry.Ticket)
+            CloseEntry();
     }
 
     /// <summary>Begins a new term.</summary>
@@ -103,5 +115,21 @@ public sealed class UserExpeditionData : UserDataBase
     {
         if (!IsFirstEnter && DataTable.I.GetContentUnlockData(eContentUnlock.FarawayExpeditions, -1) is { } greeting)
             UserContainer.Basic.ContentUnlockStates[greeting.TID] = false;
+    }
+
+    private void ReturnOpenEntry()
+    {
+        AddEntries(OpenEntry, 1);
+        CloseEntry();
+    }
+
+    private void AddEntries(eEntry kind, int count)
+    {
+        switch (kind)
+        {
+            case eEntry.Free: FreeKeyCount += count; break;
+            case eEntry.Ticket: UserContainer.I.Add(eCurrency.FarawayExpeditionsTicket, count); break;
+            case eEntry.Video: AdsTicket += count; break;
+        }
     }
 }

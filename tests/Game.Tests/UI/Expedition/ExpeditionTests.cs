@@ -67,6 +67,48 @@ public class ExpeditionTests
         Assert.Equal(((0, 1), 2), (Place, Journey.FreeKeyCount));
     }
 
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(0, 1, 0)]
+    [InlineData(0, 0, 1)]
+    public void An_entry_comes_back_once_after_a_crash_in_its_battle(int free, int tickets, int videos)
+    {
+        using var game = OpenMap();
+        var player = new TestVideos(game.Host);
+        Journey.FreeKeyCount = free;
+        Progress.Currencies[eCurrency.FarawayExpeditionsTicket] = tickets;
+        Journey.AdsTicket = videos;
+        game.TapAndWait("Area1/BoxButton");
+        game.TapAndWait(Enter);
+        if (videos > 0)
+            player.Finish();
+        game.Host.RunUntil(() => Battle is { IsMainStage: false, IsWaveActive: true });
+        Assert.False(Journey.Enterable);
+
+        for (int crash = 0; crash < 2; crash++)
+        {
+            UserContainer.I.Save(isCloud: false);
+            game.Player.Kill();
+            Assert.Equal(
+                (free, tickets, videos),
+                (Journey.FreeKeyCount, Progress.Currencies[eCurrency.FarawayExpeditionsTicket], Journey.AdsTicket));
+        }
+    }
+
+    [Fact]
+    public void A_lost_stage_costs_its_entry_also_after_a_crash()
+    {
+        using var game = OpenMap();
+        game.TapAndWait("Area1/BoxButton");
+        game.TapAndWait(Enter);
+        game.AwaitFight();
+        Kill(Hero);
+        game.Await(Enter);
+        game.Player.Kill();
+
+        Assert.Equal(((0, 0), 2), (Place, Journey.FreeKeyCount));
+    }
+
     [Fact]
     public void A_video_buys_the_entry_when_no_ticket_is_left_and_fleeing_leads_back_to_the_same_stamp()
     {
