@@ -12,7 +12,7 @@ public sealed class FigurePreview : Component
     public AssetRequest Show(string skeletonName, string? skin = null)
     {
         wanted = skeletonName;
-        return Assets.Load<SkeletonData>($"{skeletonName}_SkeletonData", data =>
+        return Assets.Load<SkeletonData>(skeletonName + SkeletonData.KeyEnding, data =>
         {
             if (wanted != skeletonName)
                 return;

@@ -132,10 +132,8 @@ public sealed partial class UICostume : CharacterPage
     /// <summary>The lesson for a first visit, and after it the costumes that came while the page was closed.</summary>
     private static IEnumerator<Wait> CoWelcome()
     {
-        if (Record.CurrentCostume == DataTable.Info.CostumeDefaultTID && Record.CurrentCostumePart.Level == 1)
-            ContentObserver.I.FirstEntryTutorial(eContentUnlock.Costume, 0);
-        else
-            SkipLesson();
+        bool isKnown = Record.CurrentCostume != DataTable.Info.CostumeDefaultTID || Record.CurrentCostumePart.Level != 1;
+        ContentObserver.I.EnterScreen(eContentUnlock.Costume, 0, isKnown);
         while (ContentObserver.I.IsTutorialRunning)
             yield return Wait.NextFrame;
 
@@ -143,14 +141,6 @@ public sealed partial class UICostume : CharacterPage
             UI.EnqueuePopup<UINewCostume>(popup => popup.Show(tid));
         Record.ReservedNewCostumes.Clear();
         RedDot.I.Check(RedDot.KEY_COSTUME);
-    }
-
-    private static void SkipLesson()
-    {
-        var lesson = DataTable.I.GetContentUnlockDataList()
-            .Find(row => row is { Kind: eContentUnlock.Costume, ConditionType: eContentUnlockCondition.FirstEntry });
-        if (lesson is not null)
-            UserContainer.Basic.ContentUnlockStates[lesson.TID] = true;
     }
 
     private void Mark(CostumeData? data)

@@ -35,6 +35,9 @@ public sealed partial class UICostumeDetail : Component
     /// <summary>A level was gained in this hold, and its banner is still owed.</summary>
     private bool IsLevelUp;
 
+    /// <summary>This hold has bought a level or been told that it cannot, so its further repeats stay silent.</summary>
+    private bool isHoldAnswered;
+
     public bool Visible => Data is not null && Node.IsActive;
     public bool VisibleLevelUpButton => LevelUpLongPressButton.IsActive;
 
@@ -45,9 +48,8 @@ public sealed partial class UICostumeDetail : Component
     public void Show(CostumeData data)
     {
         DropPress();
-        if (!Node.IsActive)
-            Tween.Restart();
         SetActive(true);
+        Tween.Restart();
         Set(data);
     }
 
@@ -142,6 +144,7 @@ public sealed partial class UICostumeDetail : Component
     {
         LevelUpLongPressButton.Init(eLongPressType.Costume);
         ValueBackUp = UserContainer.I.CombatPower;
+        isHoldAnswered = false;
     }
 
     private void DropPress()
@@ -162,15 +165,14 @@ public sealed partial class UICostumeDetail : Component
         var costume = Costume;
         if (!costume.IsBelowLimit || !UserContainer.I.Check(eCurrency.FairyDew, costume.LevelUpCost))
         {
-            if (!IsLevelUp)
-                Toast.I.ShowKey("toast_0001");
-            LevelUpLongPressButton.Stop();
+            RefuseLevel();
             return;
         }
 
         bool hadSkill = costume.IsUnlockActiveSkill;
         int solidarity = UserContainer.Costume.SolidarityLevel;
         IsLevelUp = true;
+        isHoldAnswered = true;
         costume.LevelUp(withRecalc: true);
         if (costume.IsUnlockActiveSkill && !hadSkill)
             UI.EnqueuePopup<UINewCostumeSkill>(popup => popup.Show(costume.Data.ActiveSkillTID));
@@ -184,6 +186,15 @@ public sealed partial class UICostumeDetail : Component
         // At the limit the button has gone, and with it the release that would have ended the hold.
         if (!costume.IsBelowLimit)
             AnnounceLevels();
+    }
+
+    private void RefuseLevel()
+    {
+        LevelUpLongPressButton.ClearPressCount();
+        AnnounceLevels();
+        if (!isHoldAnswered)
+            Toast.I.ShowKey("toast_0001");
+        isHoldAnswered = true;
     }
 
     private void OnClickLimitBreak()

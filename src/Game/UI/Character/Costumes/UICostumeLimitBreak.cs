@@ -67,7 +67,7 @@ public sealed class UICostumeLimitBreak : UIBase
         yield return Wait.For(WhiteBoxImage.TweenAlpha(0, DataTable.Info.GachaWhiteFadeDuration));
 
         OkButton.SetActive(true);
-        yield return Wait.RealSeconds(BackKeyDelay);
+        yield return Wait.Seconds(BackKeyDelay);
         Front.I.SetQuit(true);
     }
 }

@@ -10,6 +10,7 @@ public sealed class UIBuddy : UIPresetPage
     protected override (eStatus, long) OwnedEffect => (eStatus.BuddyAttackRate, UserContainer.I.BuddyOwnedEffect);
     protected override bool AbleLevelUp => UserContainer.Buddy.AbleLevelUp;
     protected override string BadgeKey => RedDot.KEY_BUDDY;
+    protected override int FingerCount => Slots.Count;
 
     protected override void Put(int slot, int tid) => GameProcess.I.EquipBuddy(slot, tid);
 

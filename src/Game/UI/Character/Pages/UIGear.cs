@@ -55,7 +55,7 @@ public sealed class UIGear : UIItemPage
         foreach (var type in GameDef.GearSlots)
             RefreshRedDot(type, 0);
         RefreshWeapon();
-        Character.Show(UserContainer.Costume.CurrentCostumePart.Data);
+        RefreshCostume();
     }
 
     protected override void OnCreated()
@@ -65,6 +65,8 @@ public sealed class UIGear : UIItemPage
     }
 
     private UIGridCellGear? CellOf(int tid) => (UIGridCellGear?)ListCells.GetValueOrDefault(tid);
+
+    private void RefreshCostume() => Character.Show(UserContainer.Costume.CurrentCostumePart.Data);
 
     private void RefreshWeapon() => Character.View.Hold("weapon", GameDef.GetCurrentWeaponSprite());
 

@@ -14,6 +14,9 @@ public abstract class UISwapPage : UIItemPage
 
     public bool IsChangeMode => selected is not null;
 
+    /// <summary>How many slots, from the first on, show a finger in the change mode.</summary>
+    protected virtual int FingerCount => Slots.TakeWhile(slot => slot != UserPresetGroup.Locked).Count();
+
     public override void Equip(int tid)
     {
         if (IndexOf(UserPresetGroup.Empty) is >= 0 and var slot)
@@ -43,9 +46,8 @@ public abstract class UISwapPage : UIItemPage
         selected = tid;
         AllScrollView.SetActive(!IsChangeMode);
         SelectCancelAreaButton.SetActive(IsChangeMode);
-        int open = Slots.TakeWhile(slot => slot != UserPresetGroup.Locked).Count();
         foreach (var slot in SlotCells)
-            slot.ShowFinger(IsChangeMode && slot.Index < open);
+            slot.ShowFinger(IsChangeMode && slot.Index < FingerCount);
         if (tid is not { } item)
             return;
 
