@@ -14,21 +14,43 @@ public sealed partial class PassManager
     /// <summary>Null while none runs.</summary>
     public UserVantorPassPart? Season => Record.RunningSeason;
 
+    private static int RepeatRewardsPerDay => DataTable.Info.VantorPassRepeatRewardMaxCount;
+
     /// <summary>The shop TID of the running season, or 0.</summary>
     public int GetCurrentVantorPassID() => Season?.Group ?? 0;
 
     public int GetCurrentSeasonValue() => GetCurrentVantorPassID() - UserVantorPassPart.SeasonOffset;
 
-    public bool CanReceiveRepeatReward() =>
-        Season is { } season
-        && season.ReceivedRepeatRewardCount < Math.Min(season.CurrentRepeatRewardCount, DataTable.Info.VantorPassRepeatRewardMaxCount);
+    // The numbers of the running season; 0 or false while none runs.
+    public int GetCurrentVantorPassLevel() => Season?.Level ?? 0;
+
+    public int GetCurrentVantorPassMaxLevel() => Season?.MaxLevel ?? 0;
+
+    public int GetCurrentVantorPassExp() => Season?.Exp ?? 0;
+
+    public int GetCurrentVantorPassAttendanceDays() => Season?.AttendanceDays ?? 0;
+
+    public int GetCurrentVantorPassCrown() => Season?.Crowns ?? 0;
+
+    public bool IsVantorPassMaxExp() => Season is { HasAllCrownsOfTheDay: true };
+
+    public bool IsShowVantorPassLevelUpPopup() => Season is { isShowLevelUpByCashPopup: true };
+
+    public int GetCurrentRepeatRewardCount() => Math.Min(Season?.CurrentRepeatRewardCount ?? 0, RepeatRewardsPerDay);
+
+    public int GetReceivedRepeatRewardCount() => Math.Min(Season?.ReceivedRepeatRewardCount ?? 0, RepeatRewardsPerDay);
+
+    public bool CanReceiveRepeatReward() => GetReceivedRepeatRewardCount() < GetCurrentRepeatRewardCount();
+
+    public void AddReceivedRepeatRewardCount() =>
+        Season?.ReceivedRepeatRewardCount = Math.Min(Season.ReceivedRepeatRewardCount + 1, Season.CurrentRepeatRewardCount);
 
     public void ReceiveRepeatReward()
     {
         if (!CanReceiveRepeatReward())
             return;
 
-        Season!.ReceivedRepeatRewardCount++;
+        AddReceivedRepeatRewardCount();
         ProvideRewards([PassReward.Repeat]);
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
     }
@@ -37,13 +59,10 @@ public sealed partial class PassManager
     public bool IsVantorPassLevelUpOpenableWithCash() =>
         CanLevelUpBeOpenedByDevWithCash || Clock.Now >= Season?.EndTime.AddDays(-DataTable.Info.VantorPassLevelUpByCashPeriod);
 
-    /// <summary>Tells once a day that levels are on sale.</summary>
+    /// <summary>Tells that levels are on sale, and notes that it was told today.</summary>
     public void ShowVantorPassLevelUpPopup()
     {
-        if (Season is not { isShowLevelUpByCashPopup: false } season || !IsVantorPassLevelUpOpenableWithCash())
-            return;
-
-        season.isShowLevelUpByCashPopup = true;
+        Season?.isShowLevelUpByCashPopup = true;
         Popup.I.Show("pass_vantor_desc0004");
     }
 
@@ -56,13 +75,13 @@ public sealed partial class PassManager
         if (!ShopManager.I.Pay(eShopPaymentMethod.Dia, offer.Cost))
             return;
 
-        if (season.HasAllCrownsOfTheDay)
+        if (IsVantorPassMaxExp())
         {
             season.ResetVantorPassExp();
             UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
         }
 
-        while (season.Level < offer.TargetLevel && !season.HasAllCrownsOfTheDay)
+        while (season.Level < offer.TargetLevel && !IsVantorPassMaxExp())
             season.AddExp();
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);
     }

@@ -28,10 +28,10 @@ public sealed class UINormalPass : Component
         uIPassView.Refresh(DataTable.I.GetPassItemDataList(Selected.TID), useRefreshViewScroll);
         uIPassListView.Refresh(Selected);
         if (renewCategory)
-            Select(uIPassListView.FindTarget());
+            SelectPassListCell(uIPassListView.FindTarget());
     }
 
-    public void Select(ShopData pass)
+    public void SelectPassListCell(ShopData pass)
     {
         if (pass == Selected)
             return;

@@ -40,7 +40,7 @@ public sealed class UIPassCell : Component
             (slot.IsFree ? uiGridCellPassSlotFree : uiGridCellPassSlotPaid).Refresh(slot);
 
         bool isOnSale = first.IsPremium && PassManager.I.IsVantorPassLevelUpOpenableWithCash()
-            && first.Level == PassManager.I.Season?.Level + 1;
+            && first.Level == PassManager.I.GetCurrentVantorPassLevel() + 1;
         Marker.AnchoredPosition = new Vector2(0, isOnSale ? MarkerLift : 0);
         levelUpByCash?.SetActive(isOnSale);
         if (isOnSale)

@@ -30,8 +30,8 @@ public sealed class UIPassListCell : Component
         btn.Clicked += SelectDefaultSubtab;
         foreach (var pass in passes)
         {
-            var button = Assets.FindTemplate(nameof(UIPassListCellSubButton))!.Create(subTabRoot).Get<UIPassListCellSubButton>()!;
-            button.Initialize(pass, () => Screen.Select(pass));
+            var button = Assets.CreateNow<UIPassListCellSubButton>(subTabRoot);
+            button.Initialize(pass, () => Screen.SelectPassListCell(pass));
             listCreateSubButton.Add(button);
         }
     }
@@ -47,6 +47,6 @@ public sealed class UIPassListCell : Component
     private void SelectDefaultSubtab()
     {
         if (!On.IsActive)
-            Screen.Select(Waiting.FirstOrDefault() ?? Passes[0]);
+            Screen.SelectPassListCell(Waiting.FirstOrDefault() ?? Passes[0]);
     }
 }

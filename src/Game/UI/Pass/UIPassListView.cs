@@ -11,7 +11,7 @@ public sealed class UIPassListView : Component
     {
         foreach (var category in passDataList.GroupBy(pass => pass.Group))
         {
-            var cell = Assets.FindTemplate(nameof(UIPassListCell))!.Create(Content).Get<UIPassListCell>()!;
+            var cell = Assets.CreateNow<UIPassListCell>(Content);
             cell.Node.Name = $"Pass List Cell {cells.Count}";
             cell.Init([.. category]);
             cells.Add(cell);

@@ -39,6 +39,7 @@ public sealed class UIVantorPass : Component
     private void Open()
     {
         Refresh(useRefreshViewScroll: true);
-        PassManager.I.ShowVantorPassLevelUpPopup();
+        if (PassManager.I.IsVantorPassLevelUpOpenableWithCash() && !PassManager.I.IsShowVantorPassLevelUpPopup())
+            PassManager.I.ShowVantorPassLevelUpPopup();
     }
 }

@@ -16,7 +16,7 @@ public sealed class UIVantorPassIAP : Component
         var data = DataTable.I.GetShopData(season.Group)!;
         passName.Set("0", season.Group - UserVantorPassPart.SeasonOffset).Key = data.NameKey;
         Purchase.Refresh(data);
-        uIVantorQuest.Refresh(season);
+        uIVantorQuest.Refresh();
         ExpireTimeText.End = season.EndTime;
     }
 

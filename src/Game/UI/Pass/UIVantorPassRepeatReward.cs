@@ -7,13 +7,12 @@ public sealed class UIVantorPassRepeatReward : PassSlotFace
 
     public void Refresh()
     {
-        if (PassManager.I.Season is not { } season)
-            return;
-
+        var passes = PassManager.I;
+        bool isReached = passes.GetCurrentVantorPassLevel() >= passes.GetCurrentVantorPassMaxLevel();
         int most = DataTable.Info.VantorPassRepeatRewardMaxCount;
-        int received = Math.Min(season.ReceivedRepeatRewardCount, most);
+        int received = passes.GetReceivedRepeatRewardCount();
         SetItem(DataTable.I.GetItemData(PassReward.Repeat.ItemID)!, PassReward.Repeat.Amount);
-        SetState(isReached: season.Level >= season.MaxLevel, PassManager.I.CanReceiveRepeatReward(), isTaken: received == most);
+        SetState(isReached, passes.CanReceiveRepeatReward(), isTaken: received == most);
         repeatCount.Set("0", received).Set("1", most);
     }
 

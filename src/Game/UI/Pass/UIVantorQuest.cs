@@ -18,16 +18,22 @@ public sealed class UIVantorQuest : Component
     private static int KillsPerCrown => DataTable.Info.VantorPassBossMonsterCount;
     private static int CrownsPerDay => DataTable.Info.VantorPassCrownCount;
 
-    public void Refresh(UserVantorPassPart season)
+    public void Refresh()
     {
         var shown = target;
-        target = new Standing(season.Group, season.AttendanceDays, season.Level, season.Crowns, season.Exp % KillsPerCrown);
+        var passes = PassManager.I;
+        target = new Standing(
+            passes.GetCurrentVantorPassID(),
+            passes.GetCurrentVantorPassAttendanceDays(),
+            passes.GetCurrentVantorPassLevel(),
+            passes.GetCurrentVantorPassCrown(),
+            passes.GetCurrentVantorPassExp() % KillsPerCrown);
         if (shown.Season != target.Season)
             shown = target;
         else if (shown.Day != target.Day)
             shown = target with { Crowns = 0, Kills = 0 };
 
-        conditionKey = DataTable.I.GetPassItemDataList(season.Group)[0].ConditionDescKey;
+        conditionKey = DataTable.I.GetPassItemDataList(target.Season)[0].ConditionDescKey;
         StopRoutines();
         vantorPassLevelText.Content = $"{shown.Level}";
         foreach (var (index, cell) in cells.Index())

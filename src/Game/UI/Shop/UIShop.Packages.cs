@@ -62,7 +62,8 @@ public sealed partial class UIShop
         var content = PackageView.Content;
         content.RebuildLayout();
         var cell = packages.Find(cell => cell.Data.TID == tid && cell.Node.IsWithin(content));
-        PackageView.Offset = cell is null ? 0 : content.Rect.Max.Y - cell.Node.RectIn(content).Max.Y;
+        float depth = cell is null ? 0 : content.Rect.Max.Y - cell.Node.RectIn(content).Max.Y;
+        PackageView.NormalizedPosition = 1 - depth / content.Size.Y;
     }
 
     private static bool IsOnSale(ShopData product)

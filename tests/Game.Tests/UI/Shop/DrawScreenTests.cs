@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Quorvan.Tests.ShopScene;
+using static Quorvan.UIShopGachaResult;
 
 namespace Quorvan.Tests;
 
@@ -55,6 +56,47 @@ public sealed class DrawScreenTests
         int[] swords = [1001, RareSword, EpicSword, LegendarySword, MythicalSword];
         Assert.InRange(seen.Count, 2, 5);
         Assert.Equal(swords.TakeLast(seen.Count).Select(tid => DataTable.I.GetGearData(tid)!.GetIcon()), seen);
+    }
+
+    [Fact]
+    public void A_fake_opens_at_its_true_grade_and_only_trembles()
+    {
+        using var scene = new ShopScene(tables => Evolving(tables, 0)
+            .Change<GachaData>(new { HighGrade = eGrade.Epic })
+            .Tune(new { GachaDirectionProbability_Fake = 1f, GachaAfterOpenEffectDelay = 0.1f, GachaShakeDuration_Fake = 2f }));
+        Reveal(scene, RareSword, EpicSword);
+        double start = Clock.RealTime;
+        Assert.Equal([eGachaDirection.Fake, eGachaDirection.None], Cards.Select(card => card.Direction));
+
+        scene.Host.RunUntil(() => !Cards[0].IsPlaying);
+        Assert.Equal(2.1, Clock.RealTime - start, 0.06);
+        Assert.Equal(DataTable.I.GetGearData(RareSword)!.GetIcon(), Cards[0].Node.FindBelow("IconImage")!.Get<Image>()!.Sprite);
+    }
+
+    [Fact]
+    public void An_automatic_draw_shortens_the_interval_and_lingers_on_its_last_card()
+    {
+        using var scene = new ShopScene(tables => tables
+            .Tune(new { GachaInterval = 0.2f, GachaIntervalQuick = 2, GachaLastItemDelay = 0.3f, GachaEffectWaitDelay = 0f }));
+        Wallet[eCurrency.GachaSkill] = 3;
+        scene.OpenShop();
+        scene.Tap("UIGridCellShopGacha_Skill/LargeGachaButton");
+        scene.Tap($"{Result}/AutoGachaButton");
+
+        double third = StartOf(2), fourth = StartOf(3);
+        StartOf(^1);
+        scene.Host.RunUntil(() => !Cards[^1].IsPlaying);
+        double settled = Clock.RealTime;
+        scene.Host.RunUntil(() => Wallet[eCurrency.GachaSkill] == 0);
+
+        Assert.Equal(0.1, fourth - third, 0.02);
+        Assert.Equal(0.3, Clock.RealTime - settled, 0.04);
+
+        double StartOf(Index card)
+        {
+            scene.Host.RunUntil(() => Cards is { Count: > 3 } cards && cards[card].IsPlaying);
+            return Clock.RealTime;
+        }
     }
 
     [Fact]

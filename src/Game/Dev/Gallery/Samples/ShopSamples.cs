@@ -37,7 +37,7 @@ public sealed class ShopSamples : IScreenSamples
         ScreenSample.Popup<UIShopGachaLevelUp>(popup => popup.Show(eCategory.Buddy, 4, 5)),
         ScreenSample.Popup<UIShopGachaLevelReward>(popup => popup.Show(eCategory.Gear)),
         ScreenSample.Popup<UIShopGachaRate>(popup => popup.Show(eCategory.Gear, 5)),
-        new("UIShopGachaRateInfo", () => UI.ShowPopup("UIShopGachaRateInfo")),
+        new("UIShopGachaRateInfo", UI.ShowPopup<UIShopGachaRateInfo>),
         ScreenSample.Popup<UIShopGachaFree>(popup => popup.Show(GearCell)) with
         {
             Prepare = () => Shop.Gachas[eCategory.Gear].AdsCumulativeChance = 9,

@@ -127,12 +127,15 @@ public sealed class UIGridCellShopGacha : Component
 
     private void OnClickGift()
     {
-        if (!Gacha.IsSummonRewardAvailable)
-        {
+        if (Gacha.IsSummonRewardAvailable)
+            GiveLevelUpRewards();
+        else
             UI.ShowPopup<UIShopGachaLevelReward>(popup => popup.Show(Category));
-            return;
-        }
+    }
 
+    /// <summary>One gift for each tap, the lowest level first.</summary>
+    private void GiveLevelUpRewards()
+    {
         UserContainer.I.GiveGachaLevelUpReward(Category);
         UI.ShowPopup<UIItemReward>(popup => popup.Show(withEffect: false, withSFX: false));
         UI.UIShop?.RefreshGacha();

@@ -41,7 +41,7 @@ public sealed class UIShopGachaRate : UIBase
         base.OnCreated();
         LeftButton.Clicked += () => Refresh((Index + LevelCount - 1) % LevelCount);
         RightButton.Clicked += () => Refresh((Index + 1) % LevelCount);
-        InfoButton.Clicked += () => UI.ShowPopup("UIShopGachaRateInfo");
+        InfoButton.Clicked += UI.ShowPopup<UIShopGachaRateInfo>;
     }
 
     /// <summary>By grade, then gear by its slot, then by weight.</summary>

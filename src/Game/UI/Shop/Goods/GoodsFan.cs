@@ -19,7 +19,7 @@ public sealed class GoodsFan : Component
     public void Show(IReadOnlyList<ShopItemData> contents)
     {
         while (Node.Children.Count < contents.Count)
-            Assets.FindTemplate(nameof(UIGridCellShopItemSmall))!.Create(Node);
+            Assets.CreateNow<UIGridCellShopItemSmall>(Node);
 
         float tile = Math.Min(Tile, Width / Pitch / contents.Count);
         foreach (var (index, cell) in Node.Children.Index())

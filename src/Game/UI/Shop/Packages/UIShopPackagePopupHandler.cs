@@ -44,9 +44,9 @@ public sealed class UIShopPackagePopupHandler : Component
         {
             UIShopPackagePopup? shown = null;
             bool hasOpened = false;
+            SoundManager.I.PlaySFX("sfx_ui_pop_new_package");
             UI.EnqueuePopup<UIShopPackagePopup>(offer =>
             {
-                SoundManager.I.PlaySFX("sfx_ui_pop_new_package");
                 shown = offer;
                 hasOpened = true;
                 offer.Show(tid);
