@@ -3,6 +3,8 @@ namespace Quorvan;
 /// <summary>The academy, a jar that fills with pudding as lessons are bought along its two straws. This file lays out a page.</summary>
 public sealed partial class UIBattleAcademy : UIKingdomPopup
 {
+    public const int PlayersStep = 0, ShownStep = -1;
+
     [Bind] private readonly Text StepText = null!;
     [Bind] private readonly Button LeftButton = null!;
     [Bind] private readonly Button RightButton = null!;
@@ -36,22 +38,29 @@ public sealed partial class UIBattleAcademy : UIKingdomPopup
     public void Show()
     {
         ShowWithCurrencies(eCurrency.BluePudding, eCurrency.VantorPudding);
-        Refresh(Record.Step);
+        Refresh(PlayersStep);
     }
 
-    /// <summary>Turns to the page of a step.</summary>
+    /// <param name="step">Or <see cref="PlayersStep"/>, or <see cref="ShownStep"/>, which also keeps the place on the page.</param>
     public void Refresh(int step)
     {
         HideInfo();
         filling?.Stop();
-        Page = new AcademyPage(step, DataTable.I.GetBattleAcademyDataList(step)!, Record);
+        int shown = step switch
+        {
+            PlayersStep => Record.Step,
+            ShownStep => Page.Step,
+            _ => step,
+        };
+        Page = new AcademyPage(shown, DataTable.I.GetBattleAcademyDataList(shown)!, Record);
         CreateCells();
         PlaceLines();
         ShowFill(YOf(Page.HighestBought));
         RefreshUnlockedBattleAbilityLine();
         RefreshComplete();
         RefreshStep();
-        ScrollToNextLesson();
+        if (step != ShownStep)
+            ScrollToNextLesson();
     }
 
     public void RefreshNext() => Refresh(Math.Min(Page.Step + 1, Record.Step));

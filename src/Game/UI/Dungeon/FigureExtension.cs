@@ -7,13 +7,13 @@ public static class FigureExtension
         Load(view, DataTable.I.GetMonsterData(wave.BossMonsterTID)!.BossSkeletonName, onLoaded);
 
     /// <summary>The hero in the costume that he wears, and without a weapon.</summary>
-    public static void LoadRestingHero(this SkeletonView view, Action? onLoaded = null)
+    public static AssetRequest LoadRestingHero(this SkeletonView view)
     {
         view.Hold("weapon", GameDef.GetSprite("empty_hand"));
-        Load(view, DataTable.I.GetCostumeData(UserContainer.Costume.CurrentCostume)!.SkeletonName + SkeletonData.KeyEnding, onLoaded);
+        return Load(view, UserContainer.Costume.CurrentCostumePart.Data.SkeletonName + SkeletonData.KeyEnding, onLoaded: null);
     }
 
-    private static void Load(SkeletonView view, string key, Action? onLoaded) => Assets.Load<SkeletonData>(key, data =>
+    private static AssetRequest Load(SkeletonView view, string key, Action? onLoaded) => Assets.Load<SkeletonData>(key, data =>
     {
         view.Data = data;
         onLoaded?.Invoke();

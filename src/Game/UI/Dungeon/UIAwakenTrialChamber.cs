@@ -15,7 +15,12 @@ public sealed class UIAwakenTrialChamber : UINewContent
         EmblemImage.Sprite = GameDef.GetSprite(chamber.IconName);
         OwnedEffectAttackText.Set(eStatus.AttackRate, chamber.AttackEffect);
         OwnedEffectHealthText.Set(eStatus.HealthRate, chamber.HealthEffect);
-        OnHide += () => GameProcess.I.LastClearedTrialChamberTID = UserContainer.Dungeon.ClearedTrialChamberTID;
         Announce();
+    }
+
+    protected override void OnClickOk()
+    {
+        Hide();
+        GameProcess.I.LastClearedTrialChamberTID = UserContainer.Dungeon.ClearedTrialChamberTID;
     }
 }

@@ -11,9 +11,9 @@ public sealed class UIOpenFairyAutoMerge : UIOpenFeature
         {
             farm.RefreshAutoMergeButton();
             yield return Wait.For(CoFlyTo(farm.GetAutoMergeButtonPos()));
-            farm.OnClickAutoMerge();
         }
 
         Hide();
+        FairyFarm.I.UIFairy?.OnClickAutoMerge();
     }
 }

@@ -18,12 +18,7 @@ public sealed class UICellToastContentAlarm : Component
     private bool IsTweenComplete => !Tweens.IsRunning(Root);
 
     /// <summary>Comes in from beyond the left edge.</summary>
-    public void SlideIn(eToastContentType type)
-    {
-        Set(type, from: new Vector2(-1.5f * Node.Size.X, 0));
-        if (type == eToastContentType.Lab)
-            SoundManager.I.PlaySFX("sfx_ui_research_completed");
-    }
+    public void SlideIn(eToastContentType type) => Set(type, from: new Vector2(-1.5f * Node.Size.X, 0));
 
     /// <summary>Takes over the alarm of the card below.</summary>
     public void MoveUpAnim(eToastContentType type) => Set(type, from: new Vector2(0, -Node.Size.Y));
@@ -55,6 +50,8 @@ public sealed class UICellToastContentAlarm : Component
         Icon.Sprite = GameDef.GetSprite(research is null ? icon : DataTable.I.GetLabPartData(research.PartTID)!.IconName);
         LevelText.Content = research is null ? "" : $"Lv. {research.GetLV() + 1}";
         LevelText.SetActive(research is not null);
+        if (isLab)
+            SoundManager.I.PlaySFX("sfx_ui_research_completed");
 
         Tweens.Stop(Root);
         Root.SetActive(true);

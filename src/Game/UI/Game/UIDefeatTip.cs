@@ -9,14 +9,10 @@ public sealed class UIDefeatTip : UIBase
     private eBattleContent DefeatedBattleContent;
     private bool locksTouch;
 
-    /// <summary>For so long the tips cannot be touched, so that the taps meant for the battle do not dismiss them.</summary>
-    public required float LockSeconds { get; init; }
-
     /// <param name="defeatedBattleContent">The main stage may stand again by the time this popup has loaded.</param>
     public void Show(eBattleContent defeatedBattleContent)
     {
         DefeatedBattleContent = defeatedBattleContent;
-        Hero.LoadRestingHero(() => Hero.Play(1, GameDef.DamageFaceNames[0]));
         foreach (var tip in new DefeatTips(DataTable.I.GetDefeatTipDataList(), GameProcess.I.DefeatTipHoldCounts).SetSelectableList())
             Assets.CreateNow<UIGridCellShortCut>(Layout).Init(this, tip.Kind, tip.NameKey, tip.IconName);
 
@@ -36,11 +32,14 @@ public sealed class UIDefeatTip : UIBase
         UnlockTouch();
     }
 
+    /// <summary>For one round of the hero's animation, so that the taps meant for the battle do not dismiss the tips.</summary>
     private IEnumerator<Wait> CoLockTouch()
     {
         locksTouch = true;
         Front.I.SetTouchLock(true);
-        yield return Wait.RealSeconds(LockSeconds);
+        yield return Wait.For(Hero.LoadRestingHero());
+        Hero.Play(1, GameDef.DamageFaceNames[0]);
+        yield return Wait.RealSeconds(Hero.DurationOn(0));
         UnlockTouch();
     }
 

@@ -8,7 +8,7 @@ public static class LabRules
     private static UserLabData Record => UserContainer.Lab;
 
     /// <summary>On opening: the running research, else the one that the player is most likely to start.</summary>
-    public static LabData DefaultResearch()
+    public static LabData SelectDefaultResearch()
     {
         if (DataTable.I.GetLabData(Record.Progressing) is { } running)
             return running;
@@ -23,7 +23,7 @@ public static class LabRules
     }
 
     /// <summary>After a level is finished: the same research until it is at its maximum, then a neighbour, then the next step.</summary>
-    public static LabData NextResearch(LabData completed)
+    public static LabData SelectNextResearch(LabData completed)
     {
         if (!completed.IsResearchMaxLevel())
             return completed;

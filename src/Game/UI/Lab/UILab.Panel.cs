@@ -39,9 +39,16 @@ public sealed partial class UILab
         };
     }
 
-    private static void OnClickAD_Finish() => AdsPlayer.Offer("Lab", WhileSameResearchRuns(() => Record.OnCompleteResearch()));
+    private static void OnClickAD_Finish() => AdsPlayer.Offer("Lab", WhileSameResearchRuns(RecvReward_Finish));
 
     private static void OnClickAD_Shorten() => AdsPlayer.Offer("Lab", WhileSameResearchRuns(Record.ShortenResearch));
+
+    private static void RecvReward_Finish()
+    {
+        var research = DataTable.I.GetLabData(Record.Progressing)!;
+        Record.OnCompleteResearch();
+        UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.LabVideo(research.TID, research.GetLV() - 1), 1);
+    }
 
     private static void OnClickDia()
     {
@@ -94,7 +101,7 @@ public sealed partial class UILab
         CostIconImage.Sprite = research.CostType.GetIcon();
 
         MaxLvButton.SetActive(isMax);
-        BottomTimeLayout.SetActive(!isMax && !isRunning);
+        BottomTimeLayout.SetActive(isIdle);
         ResearchButton.SetActive(isIdle && research.IsResearchUnlock());
         NotFulfilled.SetActive(isIdle && !research.IsResearchUnlock());
         AnotherResearching.SetActive(!isMax && !isIdle && !isRunning);

@@ -31,7 +31,7 @@ public sealed partial class UILab : UIKingdomPopup
     public void Show()
     {
         ShowWithCurrencies(eCurrency.Dia, eCurrency.FairyJewel);
-        Select(LabRules.DefaultResearch());
+        Select(LabRules.SelectDefaultResearch());
         Run(coInitRoot());
         Record.CheckResearch();
     }
@@ -40,12 +40,19 @@ public sealed partial class UILab : UIKingdomPopup
     {
         SetInfoUI();
         RedDot.I.Check(RedDot.KEY_LAB);
-        foreach (var cell in cells.Values)
-            cell.Refresh();
-        links.ForEach(link => link.Refresh());
+        RefreshScrollView();
+        RefreshNode();
         if (needScroll && Inited)
             ScrollToSelected(ScrollSeconds);
     }
+
+    public void RefreshScrollView()
+    {
+        foreach (var cell in cells.Values)
+            cell.Refresh();
+    }
+
+    public void RefreshNode() => links.ForEach(link => link.Refresh());
 
     public void Select(LabData research)
     {
@@ -61,7 +68,7 @@ public sealed partial class UILab : UIKingdomPopup
             return;
 
         cells.GetValueOrDefault(completedTID)?.PlayTween();
-        Select(LabRules.NextResearch(completed));
+        Select(LabRules.SelectNextResearch(completed));
     }
 
     protected override void OnCreated()

@@ -8,11 +8,10 @@ public class DungeonScreenTests
 {
     private const string Ok = "UIDungeonReward/OkButton";
 
+    public static TheoryData<eBattleContent> Dungeons => [DiaWanted, GoldCave, PuddingRush, DiceRage];
+
     [Theory]
-    [InlineData(DiaWanted)]
-    [InlineData(GoldCave)]
-    [InlineData(PuddingRush)]
-    [InlineData(DiceRage)]
+    [MemberData(nameof(Dungeons))]
     public void A_dungeon_is_won_by_taps_and_its_door_opens_again_at_the_next_difficulty(eBattleContent type)
     {
         using var game = Novice();
@@ -109,19 +108,22 @@ public class DungeonScreenTests
         Assert.Equal((battles + 1, nextDifficulty), (Battle.BattleCount, Battle.DungeonInfo.Difficulty));
     }
 
-    [Fact]
-    public void The_automatic_retry_ends_with_the_keys()
+    [Theory]
+    [MemberData(nameof(Dungeons))]
+    public void The_automatic_retry_ends_with_the_keys(eBattleContent type)
     {
-        using var game = Novice(() => UserContainer.Dungeon.IsAutoTry = true);
-        Record(DiaWanted).UseKey(3);
-        Fight(game, DiaWanted);
-        game.Host.RunUntil(() => Record(DiaWanted).UsableKeyCount == 0, limitSeconds: 150);
+        using var game = Novice();
+        Record(type).UseKey(3);
+        Fight(game, type);
+        game.AwaitFight();
+        game.Host.Tap("AutoTryButton");
+        game.Host.RunUntil(() => Record(type).UsableKeyCount == 0, limitSeconds: 150);
         game.Await(Ok);
         Assert.False(game.Host.IsShown("UIDungeonReward/AutoTry"));
 
         game.TapAndWait(Ok);
         game.AssertBackOnTheRoad();
-        Assert.Equal(3, Record(DiaWanted).Difficulty);
+        Assert.Equal(3, Record(type).Difficulty);
     }
 
     [Fact]
@@ -140,18 +142,87 @@ public class DungeonScreenTests
         Assert.Equal((battles, 1), (Battle.BattleCount, Record(DiceRage).UsableKeyCount));
     }
 
-    [Fact]
-    public void After_a_lost_run_the_tips_come_first_and_then_the_door_and_no_key_is_gone()
+    [Theory]
+    [MemberData(nameof(Dungeons))]
+    public void Fleeing_before_anything_is_earned_costs_no_key_and_ends_at_the_banners(eBattleContent type)
     {
         using var game = Idling();
-        Fight(game, DiaWanted);
-        game.AwaitBoss();
+        Fight(game, type);
+        game.AwaitFight();
+        game.Host.Tap("RunawayButton");
+        game.Await($"UIGridCellDungeon_{type}");
+
+        game.AssertBackOnTheRoad();
+        Assert.Equal(5, Record(type).UsableKeyCount);
+    }
+
+    [Theory]
+    [InlineData(DiaWanted, false)]
+    [InlineData(PuddingRush, false)]
+    [InlineData(GoldCave, false)]
+    [InlineData(GoldCave, true)]
+    [InlineData(DiceRage, true)]
+    public void A_lost_run_takes_a_key_only_with_a_reward_and_else_gives_tips_before_the_door_opens_again(eBattleContent type, bool pays)
+    {
+        using var game = Idling();
+        int difficulty = Record(type).Difficulty;
+        Fight(game, type);
+        game.AwaitFight();
+        if (pays)
+            Kill(Battle.LivedMonsters[0]);
         Kill(Hero);
-        game.Await("UIDefeatTip");
+
+        string wayOn = pays ? Ok : "UIDefeatTip/CloseButton";
+        game.Await(wayOn);
         Assert.False(UI.Exists<UIDungeonEnter>());
 
-        game.TapAndWait("UIDefeatTip/CloseButton");
-        Assert.Equal("5/2", game.Host.Read("UIDungeonEnter/OwnedCostText"));
+        game.TapAndWait(wayOn);
+        game.Await("UIDungeonEnter");
+        Assert.Equal((pays ? "4/2" : "5/2", difficulty), (game.Host.Read("UIDungeonEnter/OwnedCostText"), Record(type).Difficulty));
+        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.AssertBackOnTheRoad();
+    }
+
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 4)]
+    public void A_crash_takes_a_key_only_together_with_its_reward(bool isWon, int keys)
+    {
+        using var game = Novice();
+        int before = Progress.Currencies[eCurrency.Dia];
+        Fight(game, DiaWanted);
+        game.AwaitFight();
+        UserContainer.I.Save(isCloud: false);
+        if (isWon)
+            game.Host.RunUntil(() => Battle.IsSettled, limitSeconds: 90);
+        game.Player.Kill();
+
+        Assert.Equal((keys, isWon), (Record(DiaWanted).UsableKeyCount, Progress.Currencies[eCurrency.Dia] > before));
+    }
+
+    [Theory]
+    [MemberData(nameof(Dungeons))]
+    public void A_sweep_of_one_key_pays_what_the_strip_promised_and_leads_back_to_the_door(eBattleContent type)
+    {
+        using var game = Idling(() =>
+        {
+            Record(type).LastDifficulty = Record(type).HighestDifficulty;
+
+            // The strip counts the gold rate only while the gold buff runs.
+            UserContainer.Meditation.Buffs.ForEach(buff => buff.EndTime = Clock.Now.AddHours(1));
+        });
+        OpenEntry(game, type);
+        string[] promised = AmountsOn(game, "UIDungeonEnter");
+        game.TapAndWait("UIDungeonEnter/SweepButton");
+        game.TapAndWait("UIDungeonSweep/SweepButton");
+        game.Await(Ok);
+        Assert.NotEmpty(promised);
+        Assert.Equal(promised, AmountsOn(game, "UIDungeonReward"));
+
+        game.TapAndWait(Ok);
+        Assert.Equal("4/2", game.Host.Read("UIDungeonEnter/OwnedCostText"));
+        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.AssertBackOnTheRoad();
     }
 
     [Fact]
@@ -225,6 +296,9 @@ public class DungeonScreenTests
 
         prepare?.Invoke();
     });
+
+    private static string[] AmountsOn(GameScene game, string popup) =>
+        [.. game.Host.Find($"{popup}/UIRewardPart").GetAllBelow<Text>().Where(text => text.IsActive).Select(text => text.Content)];
 
     private static void OpenEntry(GameScene game, eBattleContent type)
     {

@@ -56,7 +56,7 @@ public class DefeatTipTests
         using var game = Idling();
         Kill(Hero);
         game.Host.RunUntil(() => UI.Exists<UIDefeatTip>());
-        game.Host.Run(0.5f);
+        game.Host.Run(UI.Game!.Node.FindBelow("BattleResult")!.Get<Tweener>()!.Duration - 0.1f);
         game.Host.Tap(game.Host.Find("UIDefeatTip/CloseButton").Position);
 
         game.Await("UIDefeatTip");

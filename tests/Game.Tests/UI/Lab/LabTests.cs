@@ -22,7 +22,7 @@ public class LabTests
         using var player = new TestPlayer();
         SetLevels(levels);
 
-        Assert.Equal(selected, LabRules.DefaultResearch().TID);
+        Assert.Equal(selected, LabRules.SelectDefaultResearch().TID);
     }
 
     [Theory]
@@ -36,7 +36,7 @@ public class LabTests
         using var player = new TestPlayer();
         SetLevels(levels);
 
-        Assert.Equal(next, LabRules.NextResearch(DataTable.I.GetLabData(completed)!).TID);
+        Assert.Equal(next, LabRules.SelectNextResearch(DataTable.I.GetLabData(completed)!).TID);
     }
 
     [Theory]

@@ -15,8 +15,8 @@ public sealed class UIDevBattleAcademy : UIDevPopupBase
     {
         CommonAllOnButton.Clicked += () => Learn(isUncommon: false, "전투학원 현재 단계 일반 기술 습득");
         UncommonAllOnButton.Clicked += () => Learn(isUncommon: true, "전투학원 현재 단계 고급 기술 습득");
-        Wire(StepAllOnButton, () => Record.StepUpAll(), () => Finish("전투학원 기술 모두 습득", Record.Step));
-        Wire(StepAllOffButton, () => Record.Reset(), () => Finish("전투학원 기술 초기화", Record.Step));
+        Wire(StepAllOnButton, () => Record.StepUpAll(), () => Finish("전투학원 기술 모두 습득", UIBattleAcademy.PlayersStep));
+        Wire(StepAllOffButton, () => Record.Reset(), () => Finish("전투학원 기술 초기화", UIBattleAcademy.PlayersStep));
     }
 
     private void Learn(bool isUncommon, string message)
@@ -26,7 +26,7 @@ public sealed class UIDevBattleAcademy : UIDevPopupBase
             return;
 
         Record.Unlock(isUncommon, isUncommon ? page.LastUncommonOrder : page.LastCommonOrder);
-        Finish(message, page.Step);
+        Finish(message, UIBattleAcademy.ShownStep);
     }
 
     private void Finish(string message, int step)
