@@ -85,17 +85,13 @@ public sealed partial class TableCheckTests
     [InlineData("CostumeData", "101", "SkeletonName", "nobody", "nobody_SkeletonData")]
     [InlineData("GearData", "1001", "NameKey", "nameless", "nameless")]
     [InlineData("GearData", "1001", "NameKey", "toast_0006", "toast_0006")]
-    public void A_bad_key_is_reported_unless_it_is_awaited(string table, string tid, string column, string value, string key)
+    public void A_bad_key_is_reported(string table, string tid, string column, string value, string key)
     {
-        bool IsReported(params string[] awaited)
-        {
-            var tables = Break(table, tid, column, value).Tables;
-            TableAssetCheck.Check(tables, awaited.ToHashSet());
-            return tables.Problems.Any(problem => problem.Message.StartsWith($"{table} {tid}, {column}") && problem.Message.Contains(key));
-        }
+        var tables = Break(table, tid, column, value).Tables;
+        TableAssetCheck.Check(tables);
 
-        Assert.True(IsReported());
-        Assert.False(IsReported(key));
+        Assert.Contains(
+            tables.Problems, problem => problem.Message.StartsWith($"{table} {tid}, {column}") && problem.Message.Contains(key));
     }
 
     [Fact]

@@ -2,14 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Quorvan.Workshop;
 
-/// <summary>
-/// Every text, sprite, layout and skeleton that a row names must be shipped, unless content/awaited.txt lists it as
-/// not made yet.
-/// </summary>
+/// <summary>Every text, sprite, layout and skeleton that a row names must be shipped.</summary>
 public sealed partial class TableAssetCheck : IAssetCheck
 {
-    private const string AwaitedFile = "content/awaited.txt";
-
     private static readonly SpriteKeyAttribute MainSprite = new(), ShopSprite = new("Shop");
     private static readonly SkeletonKeyAttribute Skeleton = new();
     private static readonly TextKeyAttribute Text = new();
@@ -20,7 +15,7 @@ public sealed partial class TableAssetCheck : IAssetCheck
     public void Check(Workbench bench)
     {
         var tables = new TableSet(TableSet.Sources(bench));
-        Check(tables, bench.ReadText(AwaitedFile).Split('\n', StringSplitOptions.TrimEntries).ToHashSet());
+        Check(tables);
 
         // Broken layouts have been reported by now, and the colours stand in one.
         if (bench.Problems.Count == 0)
@@ -28,7 +23,7 @@ public sealed partial class TableAssetCheck : IAssetCheck
         tables.ReportTo(bench);
     }
 
-    public static void Check(TableSet tables, IReadOnlySet<string> awaited)
+    public static void Check(TableSet tables)
     {
         foreach (var file in tables.Files)
         {
@@ -39,8 +34,7 @@ public sealed partial class TableAssetCheck : IAssetCheck
                 select (cell.Row, Use: new Use(column.Name, kind, (string)cell.Value));
             foreach (var (row, use) in declared.Concat(file.Rows.SelectMany(Implied, (row, use) => (row, use))))
             {
-                string listed = use.Kind is SpriteKeyAttribute sprite ? $"{sprite.Atlas}/{use.Key}" : use.Key;
-                if (use.Key != "_" && !awaited.Contains(listed) && Fault(use, listed) is { } fault)
+                if (use.Key != "_" && Fault(use) is { } fault)
                     file.Report(row, use.Column, fault);
             }
         }
@@ -84,13 +78,13 @@ public sealed partial class TableAssetCheck : IAssetCheck
         _ => [],
     };
 
-    private static string? Fault(Use use, string listed) => use.Kind switch
+    private static string? Fault(Use use) => use.Kind switch
     {
         TextKeyAttribute text =>
             Localization.Locales.Select(locale => TextFault(use.Key, locale, text)).FirstOrDefault(fault => fault is not null),
-        SpriteKeyAttribute sprite when Sprites.Find(sprite.Atlas, use.Key) is null => $"there is no sprite '{listed}'",
-        LayoutKeyAttribute when !AssetLibrary.Current.Has(Template.Kind, use.Key) => $"there is no layout '{listed}'",
-        SkeletonKeyAttribute when !AssetLibrary.Current.Has(SkeletonData.Kind, use.Key) => $"there is no skeleton '{listed}'",
+        SpriteKeyAttribute sprite when Sprites.Find(sprite.Atlas, use.Key) is null => $"there is no sprite '{sprite.Atlas}/{use.Key}'",
+        LayoutKeyAttribute when !AssetLibrary.Current.Has(Template.Kind, use.Key) => $"there is no layout '{use.Key}'",
+        SkeletonKeyAttribute when !AssetLibrary.Current.Has(SkeletonData.Kind, use.Key) => $"there is no skeleton '{use.Key}'",
         _ => null,
     };
 
