@@ -54,13 +54,11 @@ public sealed class ArchiveTests
         using var display = new VirtualDisplay();
         using var plan = new Rehearsal();
         using var game = display.Start(command, ["--data", saves, "--language", "en"]);
-        foreach (string button in (string[])["AgreeButton", "StartButton"])
-        {
-            var place = plan.Tap(button);
-            display.WaitFor(picture => PlayTests.IsGolden(picture, place));
-            display.Click(place.Center);
-        }
+        var agree = plan.Tap("AgreeButton");
+        display.WaitFor(picture => PlayTests.IsGolden(picture, agree));
+        display.Click(agree.Center);
 
+        // The title starts the game by itself.
         var upgrade = plan.Find("UIGridCellGameBasicUpgrade_Attack/LevelUpLongPressButton");
         display.WaitFor(picture => PlayTests.IsGolden(picture, upgrade));
         display.CloseWindow();
