@@ -9,11 +9,15 @@ public sealed class UIGuideQuest : Component
     private const float CompleteDelay = 0.5f;
 
     /// <summary>From its place on the battlefield to the sky above the fairies' clearing.</summary>
-    private const float FarmLift = 562;
+    private const float FarmLift = 544;
+
+    /// <summary>The canvas order between the battle display and a boss's introduction.</summary>
+    private const int BattleOrder = -2;
 
     /// <summary>The slide is on the top node, which is never hidden, so a claim ends properly even if a dungeon follows at once.</summary>
     [Bind(From.Self)] private readonly Tweener Tween = null!;
 
+    [Bind(From.Self)] private readonly Canvas Canvas = null!;
     [Bind] private readonly Button RootButton = null!;
     [Bind] private readonly Image Ground = null!;
     [Bind] private readonly Node OnQuest = null!;
@@ -85,6 +89,7 @@ public sealed class UIGuideQuest : Component
         if (isOver != isOverFarm)
             RootButton.Node.AnchoredPosition += new Vector2(0, isOver ? FarmLift : -FarmLift);
         isOverFarm = isOver;
+        Canvas.Order = isOver ? null : BattleOrder;
     }
 
     /// <summary>Slides out, and comes back with whatever quest is current by then.</summary>

@@ -14,7 +14,7 @@ public sealed class ClockmakersShelf : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Plain("timebox_shelf", 1032, 274, Shelf(), ShelfAtlas),
+        Plain("timebox_shelf", 1032, 234, Shelf(), ShelfAtlas),
         Plain("timebox_dome", 188, 196, Dome().At(94, 194), ShelfAtlas),
         Plain("timebox_stand", 200, 24, Detail(RoundBox(4, 4, 192, 16, 8), Gold), ShelfAtlas),
         Plain("timebox_drawers", 152, 152, Drawers(), ShelfAtlas),
@@ -39,11 +39,11 @@ public sealed class ClockmakersShelf : IPainter
 
     private static Drawing Shelf()
     {
-        var niche = RoundBox(0, 0, 1032, 268, 28);
-        var inside = Cogs(.16, (216, 40, 70), (426, 150, 56), (626, 30, 64), (836, 90, 84), (6, 160, 50))
-            + Plank(-10, 198, 1052, 80, Brown, 2);
+        var niche = RoundBox(0, 0, 1032, 228, 28);
+        var inside = Cogs(.16, (216, 40, 70), (426, 126, 56), (626, 30, 64), (836, 90, 84), (6, 134, 50))
+            + Plank(-10, 168, 1052, 70, Brown, 2);
         return DropShadow(niche, 6, .6) + Fill(niche, Vertical("#1B5468", Lacquer)) + inside.Clipped(niche)
-            + Hair(1032, 268, 28, Gold, 3.5);
+            + Hair(1032, 228, 28, Gold, 3.5);
     }
 
     /// <summary>Stands on the origin.</summary>
