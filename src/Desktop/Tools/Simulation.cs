@@ -9,7 +9,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     private const int VisitsPerDay = 3;
 
     /// <summary>Caches fill as lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
-    private const long SpareNodes = 1500, SpareHeapMB = 40;
+    private const long SpareNodes = 1500, SpareHeapMB = 40, SpareSaveKB = 40;
 
     private readonly SimulatedPlayer player = new(host);
     private readonly PaceLog pace = new();
@@ -69,7 +69,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     /// <summary>The program stays open for all those days, minimised between the player's visits.</summary>
     private void Live(int days, double secondsPerDay)
     {
-        (long Nodes, long HeapMB)? firstDay = null;
+        (long Nodes, long HeapMB, long SaveKB)? firstDay = null;
         for (int day = 1; day <= days && !IsOver; day++)
         {
             for (int visit = 0; visit < VisitsPerDay; visit++)
@@ -80,9 +80,9 @@ internal sealed class Simulation(Session session, HeadlessHost host)
 
             long nodes = Scenes.Root.Branch().Count();
             long heapMB = GC.GetTotalMemory(forceFullCollection: true) >> 20;
-            firstDay ??= (nodes, heapMB);
-            if (nodes > firstDay.Value.Nodes + SpareNodes || heapMB > firstDay.Value.HeapMB + SpareHeapMB)
-                Log.Error($"Something leaks: {nodes} nodes and {heapMB} MB on day {day}, after {firstDay} on the first.");
+            var first = firstDay ??= (nodes, heapMB, SaveKB);
+            if (nodes > first.Nodes + SpareNodes || heapMB > first.HeapMB + SpareHeapMB || SaveKB > first.SaveKB + SpareSaveKB)
+                Log.Error($"Something leaks: {nodes} nodes, {heapMB} MB and a save of {SaveKB} KB on day {day}, after {first} at first.");
 
             var figures = new JsonObject { ["day"] = day, ["nodes"] = nodes, ["heapMB"] = heapMB, ["saveKB"] = SaveKB };
             Console.WriteLine(WithProgress(figures).ToJsonString());

@@ -15,7 +15,7 @@ public sealed partial class Hand(HeadlessHost host)
 
     private static bool IsInLesson => ContentObserver.I.IsTutorialRunning;
 
-    /// <summary>The first shown node below the root by a path whose steps may each lie at any depth. Hidden branches are not searched.</summary>
+    /// <summary>The first shown node below the root, by a path whose steps may each lie at any depth.</summary>
     public static Node? Find(Node? root, string path) =>
         root is { IsActiveInHierarchy: true } ? path.Split('/').Aggregate((Node?)root, FindShown) : null;
 
@@ -105,7 +105,7 @@ public sealed partial class Hand(HeadlessHost host)
 
     private Vector2? Reach(Node? node)
     {
-        for (double end = Clock.RealTime + PatienceSeconds; node.IfAlive() is { IsActiveInHierarchy: true } aim && !IsInLesson; Pause())
+        for (double end = Clock.RealTime + PatienceSeconds; !IsInLesson && node.IfAlive() is { IsActiveInHierarchy: true } aim; Pause())
         {
             if (Clock.RealTime >= end)
                 throw new TimeoutException($"{aim.Path} stays out of reach behind {Pointer.Hit(aim.WorldRect.Center)?.Node.Path}.");

@@ -85,7 +85,8 @@ public sealed partial class SimulatedPlayer
                 hand.Tap(slot.Node);
         }
 
-        while (!boxes.IsFullAllSlot && DataTable.I.GetTimeBoxDataList().LastOrDefault(row => !boxes.IsEmptyTimeBox(row.BoxGrade)) is { } best)
+        var kinds = DataTable.I.GetTimeBoxDataList();
+        while (!boxes.IsFullAllSlot && kinds.LastOrDefault(row => !boxes.IsEmptyTimeBox(row.BoxGrade)) is { } best)
         {
             hand.Tap(shelf.UITimeBoxInventoryOpenButton.Node);
             var cell = Hand.Find(shelf.UITimeBoxInventory?.Node, $"{nameof(UITimeBoxInventoryCell)}_{best.TID}");

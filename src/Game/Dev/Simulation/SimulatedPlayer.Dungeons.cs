@@ -14,7 +14,8 @@ public sealed partial class SimulatedPlayer
     /// <summary>He tries the next difficulty; after a defeat there he sweeps or repeats the one below.</summary>
     private void EnterDungeon()
     {
-        if (!MayLeave || DataTable.I.GetDungeonDisplayDataList().FirstOrDefault(IsWorthAKey) is not { } row || !OpenTab(UIGameTab.eTab.Dungeon))
+        if (!MayLeave || DataTable.I.GetDungeonDisplayDataList().FirstOrDefault(IsWorthAKey) is not { } row
+            || !OpenTab(UIGameTab.eTab.Dungeon))
             return;
 
         var record = UserContainer.Dungeon.Dungeons[row.Type];

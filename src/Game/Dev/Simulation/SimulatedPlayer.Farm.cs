@@ -31,7 +31,7 @@ public sealed partial class SimulatedPlayer
         TapAll(() => Farm.IsAvailableMergeReward ? Hand.Find(display.Node, $"MergeRewardUI/{nameof(UIGridCellReward)}") : null);
     }
 
-    /// <summary>Each fairy is dragged once at most: in a crowd he may catch the wrong one, and lines them up before the next round.</summary>
+    /// <summary>One round of merges. He lines the fairies up first, or in a crowd he would catch the wrong one.</summary>
     private bool MergeTwins()
     {
         var pairs = Farm.Controller!.Fairies.Where(fairy => fairy.Level < Farm.FairyMaxLevel).GroupBy(fairy => fairy.Level)
