@@ -8,8 +8,8 @@ internal sealed class Simulation(Session session, HeadlessHost host)
 {
     private const int VisitsPerDay = 3;
 
-    /// <summary>Caches fill as lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
-    private const long SpareNodes = 1500, SpareHeapMB = 40, SpareSaveKB = 40;
+    /// <summary>Caches fill as things are first seen, and a screen may be open; what grows beyond this after day 1 is a leak.</summary>
+    private const long SpareNodes = 3000, SpareHeapMB = 40, SpareSaveKB = 40;
 
     private readonly SimulatedPlayer player = new(host);
     private readonly PaceLog pace = new();

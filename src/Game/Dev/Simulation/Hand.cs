@@ -83,7 +83,8 @@ public sealed partial class Hand(HeadlessHost host)
         for (int i = 0; i < parent?.Children.Count; i++)
         {
             var child = parent.Children[i];
-            if (child.IsActive && (child.Name.Equals(name, StringComparison.OrdinalIgnoreCase) ? child : FindShown(child, name)) is { } found)
+            bool isNamed = child.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+            if (child.IsActive && (isNamed ? child : FindShown(child, name)) is { } found)
                 return found;
         }
 

@@ -31,7 +31,7 @@ public sealed class LessonFollower(HeadlessHost host, Action<UIBase>? answer = n
             host.Tap(line.Node);
         else if (Lessons.UITutorialFinger is { } finger)
             Follow(finger);
-        else if (Front.I.TouchLockCount <= 0 && UI.Existing?.PopupRoot.GetAllBelow<UIBase>() is [.., { IsOpened: true } popup])
+        else if (Front.I.TouchLockCount == 0 && UI.Existing?.PopupRoot.GetAllBelow<UIBase>() is [.., { IsOpened: true } popup])
             (answer ?? Close)(popup);
     }
 

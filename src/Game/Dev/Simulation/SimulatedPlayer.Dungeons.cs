@@ -14,8 +14,8 @@ public sealed partial class SimulatedPlayer
     /// <summary>He tries the next difficulty; after a defeat there he sweeps or repeats the one below.</summary>
     private void EnterDungeon()
     {
-        if (!MayLeave || DataTable.I.GetDungeonDisplayDataList().FirstOrDefault(IsWorthAKey) is not { } row
-            || !OpenTab(UIGameTab.eTab.Dungeon))
+        var row = DataTable.I.GetDungeonDisplayDataList().Where(IsWorthAKey).MaxBy(row => row.Type == OpenQuest?.SubKind_Dungeon);
+        if (!MayLeave || row is null || !OpenTab(UIGameTab.eTab.Dungeon))
             return;
 
         var record = UserContainer.Dungeon.Dungeons[row.Type];

@@ -11,7 +11,7 @@ public sealed class StuckWatch
     {
         signs =
         [
-            ("The touch lock stays", 60, () => Front.I.TouchLockCount > 0),
+            ("The touch lock stays", 60, () => Front.I.TouchLockCount != 0),
             ("The lesson does not end", 180, () => ContentObserver.I.IsTutorialRunning && GameProcess.Existing?.IsMainStage != false),
             ("The battle stays paused", 300, () => Clock.Scale == 0),
             ("The popup stays", 300, () => Hand.TopPopup is not null),

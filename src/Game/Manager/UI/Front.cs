@@ -4,6 +4,7 @@ namespace Quorvan;
 public sealed class Front : Singleton<Front>
 {
     private Node? Root;
+    private int droppedHolders;
 
     public enum eScene { Title, Main, Minigame, Loading }
 
@@ -45,6 +46,13 @@ public sealed class Front : Singleton<Front>
 
     public void SetTouchLock(bool active)
     {
+        // A dropped holder still gives his count back. Taken below 0, all later locks would open one holder too early.
+        if (!active && TouchLockCount == 0 && droppedHolders > 0)
+        {
+            droppedHolders--;
+            return;
+        }
+
         TouchLockCount += active ? 1 : -1;
         if (active || TouchLockCount <= 0)
             TouchLock?.SetActive(active);
@@ -56,6 +64,7 @@ public sealed class Front : Singleton<Front>
         if (TouchLockCount <= 0)
             return;
 
+        droppedHolders += TouchLockCount;
         TouchLockCount = 0;
         TouchLock?.SetActive(false);
     }

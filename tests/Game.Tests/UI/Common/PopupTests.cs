@@ -23,6 +23,20 @@ public sealed class PopupTests : InterfaceScene
     }
 
     [Fact]
+    public void A_popup_that_is_closing_when_the_touch_lock_is_cleared_does_not_weaken_later_locks()
+    {
+        var popup = Open<PlainPopup>();
+        popup.Hide();
+        Front.I.ClearTouckLock();
+        Host.Run(1);
+
+        Front.I.SetTouchLock(true);
+        Open<PlainPopup>();
+
+        Assert.Equal((1, true), (Front.I.TouchLockCount, Host.IsShown("TouchLock")));
+    }
+
+    [Fact]
     public void A_popup_closes_once_however_often_it_is_told()
     {
         var popup = Open<PlainPopup>();
