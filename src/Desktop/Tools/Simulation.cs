@@ -8,8 +8,8 @@ internal sealed class Simulation(Session session, HeadlessHost host)
 {
     private const int VisitsPerDay = 3;
 
-    /// <summary>Caches fill as things are first seen, and a screen may be open; what grows beyond this after day 1 is a leak.</summary>
-    private const long SpareNodes = 3000, SpareHeapMB = 40, SpareSaveKB = 40;
+    /// <summary>Caches fill as screens, lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
+    private const long SpareNodes = 2500, SpareHeapMB = 40, SpareSaveKB = 40;
 
     private readonly SimulatedPlayer player = new(host);
     private readonly PaceLog pace = new();
@@ -78,7 +78,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
                 StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay);
             }
 
-            long nodes = Scenes.Root.Branch().Count();
+            long nodes = Scenes.Root.Branch().Count() - (UI.Existing?.PopupRoot.Branch().Count() ?? 0);
             long heapMB = GC.GetTotalMemory(forceFullCollection: true) >> 20;
             var first = firstDay ??= (nodes, heapMB, SaveKB);
             if (nodes > first.Nodes + SpareNodes || heapMB > first.HeapMB + SpareHeapMB || SaveKB > first.SaveKB + SpareSaveKB)
