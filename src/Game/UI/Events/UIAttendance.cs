@@ -26,7 +26,6 @@ public sealed class UIAttendance : UIBase
         Show(withTween: true);
         Init();
         CheckCloseButton();
-        Front.I.ClearTouckLock();
     }
 
     public void Init()

@@ -39,6 +39,17 @@ public sealed class AttendanceTests : IDisposable
     }
 
     [Fact]
+    public void A_board_that_opens_while_another_popup_closes_leaves_the_touch_lock_even()
+    {
+        scene.Tap("MailBoxButton");
+        Host.PressBack();
+        BulletinBoardManager.I.ShowAttendancePopup(isForce: true);
+        Host.Run(1);
+
+        Assert.Equal((true, 0), (Host.IsShown("UIAttendance"), Front.I.TouchLockCount));
+    }
+
+    [Fact]
     public void Days_away_count_as_one_and_the_eighth_opens_the_second_week()
     {
         TakeDays(eBulletinType.FirstAttendance, 7);
