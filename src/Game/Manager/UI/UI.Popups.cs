@@ -33,7 +33,12 @@ public sealed partial class UI
 
     public static void Regist(UIBase popup) => Existing?.UIs.TryAdd(popup.Name, popup);
 
-    public static void Remove(UIBase popup) => Existing?.UIs.Remove(popup.Name);
+    /// <summary>A second popup of one name is not listed, and must not take the first one's entry with it.</summary>
+    public static void Remove(UIBase popup)
+    {
+        if (Existing?.UIs.GetValueOrDefault(popup.Name) == popup)
+            I.UIs.Remove(popup.Name);
+    }
 
     /// <param name="incluedReserved">Also a popup that is still loading counts.</param>
     public static bool Exists(string typeName, bool incluedReserved = false) =>

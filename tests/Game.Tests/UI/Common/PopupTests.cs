@@ -52,6 +52,17 @@ public sealed class PopupTests : InterfaceScene
     }
 
     [Fact]
+    public void A_popup_still_counts_as_open_when_a_namesake_above_it_has_closed()
+    {
+        var first = Open<PlainPopup>();
+        Open<PlainPopup>();
+        Host.PressBack();
+        Host.Run(1);
+
+        Assert.Same(first, UI.Get<PlainPopup>());
+    }
+
+    [Fact]
     public void A_scene_that_ends_during_the_closing_gets_its_touch_lock_back()
     {
         var popup = Open<PlainPopup>();
