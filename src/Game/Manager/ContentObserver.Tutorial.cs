@@ -143,6 +143,18 @@ public sealed partial class ContentObserver
         UserContainer.I.Save(true);
     }
 
+    /// <summary>A finger that points at nothing would block the screen for ever. The game goes on, and the lesson stays due.</summary>
+    private void PutOffTutorial()
+    {
+        if (IsUseCharacterTab)
+            UI.I.UICharacter?.SetScrollLock(false);
+
+        FairyFarm.I.MovableFairy = true;
+        PauseBattle(false);
+        StopTutorial();
+        ReleaseScheduler();
+    }
+
     private void OpenRelated(ContentUnlockData row)
     {
         switch (row.Kind)

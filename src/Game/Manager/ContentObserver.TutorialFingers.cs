@@ -68,8 +68,16 @@ public sealed partial class ContentObserver
     private IEnumerator<Wait> CoPointUntil(int finger, Func<bool> isDone, eFlag? flags = null)
     {
         yield return Wait.For(CoShowTutorialFinger(finger, flags ?? CalcFingerFlag(finger)));
-        yield return Wait.Until(isDone);
-        HideTutorialFinger();
+        yield return Wait.Until(() => isDone() || UITutorialFinger is { HasLostTarget: true });
+        if (isDone())
+        {
+            HideTutorialFinger();
+            yield break;
+        }
+
+        FenwixLog.LogError($"[TUTORIAL] The target of finger {finger} is not shown; the lesson is put off.");
+        PutOffTutorial();
+        yield return Wait.NextFrame;
     }
 
     private IEnumerator<Wait> CoMinigameGuideFinger(string name, int finger)
@@ -81,9 +89,16 @@ public sealed partial class ContentObserver
             "minigame_wait_lope_active" => () => IsMinigamePut && IsMinigameActiveRope,
             _ => () => IsUseSlimeCannon,
         };
-        yield return Wait.For(CoPointUntil(finger, isDone, CalcFingerFlag(finger, isMinigame: true)));
+        yield return Wait.For(CoPointUntil(finger, FollowPlayer, CalcFingerFlag(finger, isMinigame: true)));
         if (name == "minigame_wait_put")
             IsMinigamePut = false;
+
+        // He is free to take an end off again, or to hang it on another pin than the one shown.
+        bool FollowPlayer()
+        {
+            FindMinigameTargets();
+            return isDone();
+        }
     }
 
     private IEnumerator<Wait> CoGuideTimeBox(int finger)

@@ -42,7 +42,7 @@ public sealed partial class UIGuideFinger
         switch (Data.Type)
         {
             case eGuideFinger.MinigameRope:
-                GuideDrag(ContentObserver.I.MinigameRopeHandle, ContentObserver.I.MinigameHole);
+                GuideDrag(() => WayBetween(ContentObserver.I.MinigameRopeHandle, ContentObserver.I.MinigameHole));
                 break;
             case eGuideFinger.FairyEquip:
                 GuideDrag(FairyFarm.I.Controller?.GetFirstFairy()?.Node, UI.Get(Data.TargetParentName, Data.TargetPath));
@@ -58,8 +58,10 @@ public sealed partial class UIGuideFinger
         return IsDragGuide;
     }
 
-    private void GuideDrag(Node? start, Node? end) =>
-        GuideDrag(() => start.IsAlive() && end.IsAlive() ? (start.WorldRect.Center, end.WorldRect.Center) : null);
+    private static (Vector2, Vector2)? WayBetween(Node? start, Node? end) =>
+        start.IsAlive() && end.IsAlive() ? (start.WorldRect.Center, end.WorldRect.Center) : null;
+
+    private void GuideDrag(Node? start, Node? end) => GuideDrag(() => WayBetween(start, end));
 
     private void GuideDrag(Func<(Vector2, Vector2)?> way)
     {

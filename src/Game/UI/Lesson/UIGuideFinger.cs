@@ -9,6 +9,7 @@ public sealed partial class UIGuideFinger : Component
     public const float AUTO_REMOVE_DELAY = 3;
 
     private const int HoleShrinkFrames = 15;
+    private const float LostAfterSeconds = 5;
     private const float HoleFlashScale = 100, HoleRestScale = 1.01f;
     private const float GloveRoom = 1.6f;
 
@@ -27,6 +28,7 @@ public sealed partial class UIGuideFinger : Component
     private Node? Target;
     private Node? focused;
     private bool Touchable;
+    private float secondsWithoutTarget;
     private UILongPressButton? heldButton;
 
     [Flags]
@@ -36,6 +38,9 @@ public sealed partial class UIGuideFinger : Component
     }
 
     public bool IsTargetPressed { get; private set; }
+
+    /// <summary>What it points at has been hidden or gone for longer than any screen takes to open.</summary>
+    public bool HasLostTarget => secondsWithoutTarget > LostAfterSeconds;
 
     public bool IsRemovaleSelf => Flag.HasFlag(eFlag.RemovableSelf);
 
@@ -104,6 +109,8 @@ public sealed partial class UIGuideFinger : Component
 
     protected override void Update()
     {
+        bool hasTarget = IsDragGuide || Data.Type == eGuideFinger.MinigameCannon || Target.IfAlive() is { IsActiveInHierarchy: true };
+        secondsWithoutTarget = hasTarget ? 0 : secondsWithoutTarget + Clock.RealDelta;
         if (Input.IsPressed)
             Press();
         else if (Input.IsReleased)

@@ -36,7 +36,9 @@ public sealed class UIMeditation : UIBase
         RefreshShortCut();
 
         base.Show(withTween);
-        bool isKnown = Record.Buffs.Exists(buff => buff.Level > 1 || buff.Exp > 0);
+
+        // A clock that was set back lights a lantern unused, and hides the button that the lesson points at.
+        bool isKnown = Record.Buffs.Exists(buff => buff.Level > 1 || buff.Exp > 0 || buff.IsActive);
         ContentObserver.I.EnterScreen(eContentUnlock.Meditation, 0, isKnown);
     }
 

@@ -52,6 +52,21 @@ public sealed class LessonRunnerTests
     }
 
     [Fact]
+    public void A_lesson_whose_finger_has_lost_its_target_frees_the_game_and_stays_due()
+    {
+        using var game = Begin(Story, [(GuideFinger, 3, "_"), Speech]);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(2);
+
+        game.Host.Find("UIGameTab/Character").SetActive(false);
+        game.FollowLesson();
+
+        Assert.Contains("is not shown", Assert.Single(game.Host.TakeErrors()).Message);
+        Assert.False(Progress.ContentUnlockStates.GetValueOrDefault(Story) || game.Host.IsShown("UITutorialLine"));
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
     public void While_a_lesson_runs_nothing_else_starts_resumes_or_goes_back()
     {
         using var game = Begin(Story, [Speech, (Custom, 0, "no_such_action"), (GuideFinger, 3, "no_such_wait")]);

@@ -5,6 +5,8 @@ namespace Quorvan.Tests;
 /// <summary>The lessons of the shipped tables, played by somebody who only follows the finger.</summary>
 public sealed class LessonTests
 {
+    private const int FirstRope = 200;
+
     public static TheoryData<int> All => [.. Shipped().Select(lesson => lesson.Key)];
 
     /// <summary>Those that the road brings, where the player cannot choose the moment.</summary>
@@ -23,6 +25,19 @@ public sealed class LessonTests
     public void A_lesson_does_not_depend_on_those_before_it(int tid)
     {
         using var scene = new LessonScene(tid, hasMissedTheRest: true);
+        PlayToTheEnd(scene);
+    }
+
+    [Fact]
+    public void The_finger_shows_the_loose_end_of_the_rope_whichever_the_player_has_taken_off_again()
+    {
+        using var scene = new LessonScene(FirstRope);
+        scene.Host.Run(1);
+        scene.Follower.Act();
+        scene.Host.Run(1);
+
+        MinigameScene.Drag(scene.Host, MinigameScene.Game.Ropes[0].FirstHandle.Node.Position, new Vector2(0, 3));
+
         PlayToTheEnd(scene);
     }
 

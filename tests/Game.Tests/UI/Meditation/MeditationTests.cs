@@ -8,6 +8,18 @@ public class MeditationTests
     private static UserMeditationData Mind => UserContainer.Meditation;
 
     [Fact]
+    public void The_first_visit_brings_no_lesson_when_the_clock_has_gone_back_and_the_lanterns_burn_unused()
+    {
+        const int FirstVisit = 82010;
+        using var game = GameScene.Advanced(() => UserContainer.Basic.ContentUnlockStates[FirstVisit] = false);
+        game.Player.Skip(TimeSpan.FromHours(-1));
+
+        game.Tap("MeditationButton");
+
+        Assert.Equal((true, false), (UI.Exists<UIMeditation>(), ContentObserver.I.IsTutorialRunning));
+    }
+
+    [Fact]
     public void Three_free_sittings_open_all_steps_and_one_tap_pays_them_and_the_bonus_once()
     {
         using var game = OpenLake();
