@@ -44,6 +44,8 @@ public sealed partial class Monkey
         }
 
         Host.Step(Pick([0, 0, 1, 2, 5, 12, 20, 30]));
+        if (OneIn(10))
+            Host.Draw();
     }
 
     private void Tap(Vector2 point)

@@ -3,13 +3,20 @@ namespace Quorvan.Tests;
 // What happens to the program from outside, and what a few minutes of play would not bring by themselves.
 public sealed partial class Monkey
 {
+    private static void AddToPurse(int amount)
+    {
+        foreach (var currency in UserContainer.Basic.Currencies.Keys.Where(currency => currency != eCurrency.Gold).ToList())
+            UserContainer.I.Add(currency, amount);
+    }
+
     private void Interrupt()
     {
         switch (random.Next(12))
         {
             case 0: Restart(isKill: OneIn(2)); break;
             case 1: ResizeWindow(); break;
-            case < 5: Minimise(); break;
+            case 2: SwitchNetwork(); break;
+            case < 6: Minimise(); break;
             default: SetClock(); break;
         }
     }
@@ -18,6 +25,12 @@ public sealed partial class Monkey
     {
         Screen.Size = new Vector2(random.Next(400, 2000), random.Next(600, 2000));
         Tell($"resize to {Screen.Size}");
+    }
+
+    private void SwitchNetwork()
+    {
+        Host.Device.IsNetworkReachable ^= true;
+        Tell($"network {Host.Device.IsNetworkReachable}");
     }
 
     private void Minimise()
@@ -52,7 +65,7 @@ public sealed partial class Monkey
         [
             ("gold", () => UserContainer.I.SetGold((UserContainer.Basic.Gold + 1000) * 100)),
             ("diamonds", () => UserContainer.I.Add(eCurrency.Dia, 5000)),
-            ("an empty purse", EmptyPurse),
+            ("some of everything", () => AddToPurse(50)),
             ("a bonus box", ShowBonusBox),
             ("strength", () => UserContainer.I.BasicUpgrade.AddLevel(eStatus.Attack, 200)),
             ("a finished quest", () => GuideQuestObserver.I.SetCompleteForDev()),
@@ -63,14 +76,22 @@ public sealed partial class Monkey
         surprise();
     }
 
-    /// <summary>All but a little of one currency is gone, so that he meets the prices that he can only just pay, or not.</summary>
-    private void EmptyPurse()
+    /// <summary>If he has just paid for something, he keeps enough for one more of it: a double tap must not buy two.</summary>
+    private void LeaveOnePrice(Dictionary<eCurrency, int> before)
     {
-        if (UI.GetCount() + UI.GetCountReserved() > 0 || Front.I.PopupRoot!.Children.Count > 0)
+        if (!IsInGame || Front.I.PopupRoot!.Children.Count > 0)
             return;
 
-        var currency = Pick(UserContainer.Basic.Currencies.Keys.Append(eCurrency.Dia).Where(currency => currency != eCurrency.Gold));
-        UserContainer.I.Add(currency, Pick([0, 1, 30, 600]) - UserContainer.Basic.Currencies[currency]);
+        foreach (var (currency, had) in before)
+        {
+            int has = UserContainer.Basic.Currencies[currency];
+            int price = had - has;
+            if (price <= 0)
+                continue;
+
+            Tell($"keeps {price} {currency}");
+            UserContainer.I.Add(currency, price - has);
+        }
     }
 
     private static void ShowBonusBox()

@@ -6,7 +6,7 @@ public sealed partial class Monkey
     private const float PatienceSeconds = 600;
     private const float LookSeconds = 0.5f;
 
-    /// <summary>The buttons that lead out of something, the likeliest first.</summary>
+    /// <summary>The buttons that lead out of something.</summary>
     private static readonly string[] WaysOut =
         ["AgreeButton", "SignInAnonymouslyButton", "CancelButton", "CloseButton", "ExitButton", "Exit", "OkButton", "AttendanceButton"];
 
@@ -28,6 +28,7 @@ public sealed partial class Monkey
     private void ReturnToBattle()
     {
         Tell("looks for the way back");
+        Host.Device.IsNetworkReachable = true;
         for (float waited = 0; !IsFighting() || !AnswersBackKey(); waited += LookSeconds)
         {
             Expect(waited < PatienceSeconds, () => $"There is no way back to the battle: {Situation}");
@@ -73,8 +74,8 @@ public sealed partial class Monkey
     }
 
     private Vector2? FindWayOut() => Scenes.Root.GetAllBelow<Button>()
-        .Where(button => button.IsActive && WaysOut.Contains(button.Name))
-        .OrderBy(button => Array.IndexOf(WaysOut, button.Name))
+        .Where(button => button is { IsActive: true, IsInteractable: true } && WaysOut.Contains(button.Name))
+        .OrderBy(_ => random.Next())
         .Select(Reach)
         .FirstOrDefault(point => point is not null);
 

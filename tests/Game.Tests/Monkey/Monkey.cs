@@ -9,6 +9,9 @@ public sealed partial class Monkey : IDisposable
     private const int MovesBetweenReturns = 250;
     private const int MovesTold = 25;
 
+    /// <summary>He turns back from the account's chooser, and pulls the network's plug.</summary>
+    private static readonly string[] RightlyLogged = ["] Canceled", AccountErrors.NoIdentity, AccountErrors.Unreachable];
+
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private readonly List<string> story = [];
     private readonly List<LogLine> complaints = [];
@@ -35,6 +38,8 @@ public sealed partial class Monkey : IDisposable
 
     private static bool IsInGame => GameRun.SceneNames is ["Game"] && GameProcess.Existing is { IsGameLoaded: true };
 
+    private static UserItemPart[] Items => [.. UserContainer.Gear.Parts, .. UserContainer.Skill.Parts, .. UserContainer.Buddy.Parts];
+
     private HeadlessHost Host => run.Host;
 
     /// <summary>Uses his hand at random, and now and then has to find his way back to the battle.</summary>
@@ -45,8 +50,11 @@ public sealed partial class Monkey : IDisposable
 
         for (int move = 1; move <= moves; move++)
         {
+            var purse = IsInGame ? new Dictionary<eCurrency, int>(UserContainer.Basic.Currencies) : [];
             Move();
             Check();
+            if (OneIn(3))
+                LeaveOnePrice(purse);
             if (Host.Stage.HasQuit)
                 Restart();
             if (move % MovesBetweenReturns == 0 || move == moves)
@@ -64,15 +72,12 @@ public sealed partial class Monkey : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Turning back from the account's chooser is logged, and so is the link that fails for it.</summary>
-    private static bool IsComplaint(LogLine line) =>
-        line.Level != LogLevel.Info && !line.Message.Contains("] Canceled") && !line.Message.Contains(AccountErrors.NoIdentity);
+    private static bool IsComplaint(LogLine line) => line.Level != LogLevel.Info && !RightlyLogged.Any(line.Message.Contains);
 
     private static void Enrich()
     {
-        foreach (var currency in UserContainer.Basic.Currencies.Keys.Where(currency => currency != eCurrency.Gold).ToList())
-            UserContainer.I.Add(currency, 500_000);
-        foreach (var item in UserContainer.Buddy.Parts.Concat<UserItemPart>(UserContainer.Skill.Parts).Concat(UserContainer.Gear.Parts))
+        AddToPurse(500_000);
+        foreach (var item in Items)
             item.Give(300);
         foreach (var costume in UserContainer.Costume.Parts.Where(costume => costume.IsOwned))
             costume.SetLevel(DataTable.Info.CostumeLevelPerLimitBreak - costume.TID % 3, forDev: true);
@@ -162,6 +167,8 @@ public sealed partial class Monkey : IDisposable
             return;
 
         Expect(UserContainer.Basic.Gold >= 0, "The gold is below zero.");
+        Expect(UserContainer.Fairy.MoonlightCount >= 0, "The moonlight is below zero.");
+        Expect(Items.All(item => item.Card >= 0), "The copies of an item are below zero.");
         foreach (var (currency, amount) in UserContainer.Basic.Currencies)
             Expect(amount >= 0, () => $"{currency} is below zero.");
     }

@@ -8,9 +8,11 @@ namespace Quorvan.Tests;
 /// </summary>
 public sealed class MonkeyTests(ITestOutputHelper output)
 {
-    /// <summary>Without those that show a question which nobody has asked.</summary>
-    private static ScreenSample[] Samples => Array.FindAll(ScreenSample.All, sample => sample.Scene == "Game"
-        && sample.ClassName is not (nameof(UIAccountChangeData) or nameof(UIAccountSelectData)) && !sample.Name.Contains("Dev"));
+    /// <summary>Their samples show a question that nobody has asked, and cannot be answered.</summary>
+    private static readonly string[] Unasked = [nameof(UIAccountChangeData), nameof(UIAccountSelectData), nameof(UIAppTrackAllow)];
+
+    private static ScreenSample[] Samples =>
+        Array.FindAll(ScreenSample.All, sample => sample.Scene == "Game" && !Unasked.Contains(sample.ClassName) && !IsDev(sample.Name));
 
     [Fact]
     public void Nothing_he_does_from_the_title_on_breaks_the_game_or_keeps_him_from_the_battle() => Run("0,4,500", seed =>
@@ -39,10 +41,14 @@ public sealed class MonkeyTests(ITestOutputHelper output)
         monkey.Meddle(deeds: 200);
     }
 
+    private static bool IsDev(string name) => name.Contains("Dev");
+
     private void Run(string shortPlan, Func<int, Monkey> create)
     {
         int[] plan = [.. (Environment.GetEnvironmentVariable("MONKEY") ?? shortPlan).Split(',').Select(int.Parse)];
-        var unseen = typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract).ToHashSet();
+        var unseen = typeof(UIBase).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract && !IsDev(type.Name))
+            .ToHashSet();
         List<string> failures = [];
         foreach (int seed in Enumerable.Range(plan[0], plan[1]))
         {
