@@ -102,6 +102,21 @@ public sealed class UnlockTests
     }
 
     [Fact]
+    public void The_missed_lesson_on_gear_brings_its_gift_later_although_the_one_on_skills_has_opened_its_tab()
+    {
+        using var game = new GameScene(stage: 6);
+        game.PlayUntil(() => !Contents.IsLock(eContentUnlock.Skill));
+        Assert.False(Contents.IsLock(eContentUnlock.Gear));
+        Assert.Equal(0, UserContainer.Gear.Parts.Sum(gear => gear.Card));
+
+        game.Player.Restart();
+        game.Open();
+        game.PlayUntil(() => UserContainer.Basic.IsUnlock(eContentUnlock.Gear, 1));
+
+        Assert.Equal(3, UserContainer.Gear.Parts.Sum(gear => gear.Card));
+    }
+
+    [Fact]
     public void Locking_again_closes_a_tab_with_the_last_content_that_has_opened_it()
     {
         using var game = GameScene.Advanced();

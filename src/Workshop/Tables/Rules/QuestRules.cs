@@ -24,7 +24,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
     /// <summary>What must be open to work on a quest, if anything.</summary>
     private ContentUnlockData? Needs(QuestPartData part) => (part.Kind, part.SubKind) switch
     {
-        (eQuest.Gacha, nameof(eCategory.Gear)) or (eQuest.GachaCount, _) => Unlock(eContentUnlock.Gear),
+        (eQuest.Gacha, nameof(eCategory.Gear)) or (eQuest.GachaCount, _) => Unlock(eContentUnlock.Gear, 1),
         (eQuest.Gacha, nameof(eCategory.Skill)) => Unlock(eContentUnlock.Skill),
         (eQuest.Gacha, nameof(eCategory.Buddy)) => Unlock(eContentUnlock.BuddyGacha),
         (eQuest.FairySummon or eQuest.FairyMerge, _) => Unlock(eContentUnlock.Fairy),
