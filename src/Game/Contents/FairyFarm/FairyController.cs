@@ -32,26 +32,17 @@ public sealed partial class FairyController : Component
         SetAutoMergeTimer();
         List<Task> arrivals = [];
         foreach (var row in DataTable.I.GetFairyBucketDataList().FindAll(row => Record.Buckets[row.Kind].IsSummoned))
-            arrivals.Add(CreateNewBucket(row, Reserve(row.PrefabName), isStartIdle: true));
+            arrivals.Add(CreateNewBucket(row, GetFieldPos(SizeOf(row.PrefabName)), isStartIdle: true));
 
         foreach (var row in Record.FieldTIDs.Select(DataTable.I.GetFairyData).OfType<FairyData>())
-            arrivals.Add(CreateNewFairyAsync(Expect(row), eFairyHeadUp.None, Reserve(row.PrefabName)));
+            arrivals.Add(CreateNewFairyAsync(Expect(row), eFairyHeadUp.None, GetFieldPos(SizeOf(row.PrefabName))));
 
         foreach (var arrival in arrivals)
             await arrival;
 
-        Rects.Clear();
         if (Farm.LastMagnetMergeTime == DateTime.MinValue)
             Farm.LastMagnetMergeTime = Clock.Now;
         IsLoadComplete = true;
-
-        // None of them stands yet when the next spot is drawn, and unreserved they would arrive in heaps.
-        Vector2 Reserve(string layout)
-        {
-            var spot = GetFieldPos(SizeOf(layout));
-            Rects.Add(Rect.Around(spot, SizeOf(layout)));
-            return spot;
-        }
     }
 
     /// <summary>Shows the farm, takes away the buckets that are no longer needed and makes up for missed merges.</summary>

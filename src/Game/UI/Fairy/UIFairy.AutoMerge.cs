@@ -58,11 +58,13 @@ public sealed partial class UIFairy
             FenwixLog.LogError("You need to check the shop table.");
     }
 
+    private static void OnClickBlessing() => UI.ShowPopup<UIFairyBlessing>(popup => popup.Show());
+
     private void InitAutoMerge()
     {
         AutoMergeButton.Clicked += OnClickAutoMerge;
         BlessingAutoMergeButton.Clicked += OnClickAutoMerge;
-        BlessingButton.Clicked += () => UI.ShowPopup<UIFairyBlessing>(popup => popup.Show());
+        BlessingButton.Clicked += OnClickBlessing;
     }
 
     private void UpdateAutoMerge()

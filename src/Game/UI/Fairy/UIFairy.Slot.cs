@@ -66,7 +66,7 @@ public sealed partial class UIFairy
 
     private void InitSlot()
     {
-        MergeIconButton.Clicked += () => ShowTip(UIBalloon_Merge);
+        MergeIconButton.Clicked += UIBalloon_Merge.Show;
         SlotButton.HeldChanged += isHeld =>
         {
             StatusUI.SetActive(isHeld);

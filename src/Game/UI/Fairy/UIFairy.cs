@@ -89,12 +89,12 @@ public sealed partial class UIFairy : Component
 
     protected override void OnCreated()
     {
-        BlackBackgroundButton.Clicked += () => UI.GameTab?.SelectTab(UIGameTab.eTab.None);
+        BlackBackgroundButton.Clicked += OnClickClose;
         SummonLongPressButton.OnUpdate = Summon;
         SummonLongPressButton.Init(eLongPressType.FairySummon);
         MoonlightButton.Clicked += () => UIRemainedTimeBalloon.Show("fairy_moonlight_balloon", false, DataTable.Info.FairyMoonlightCost);
-        FoodButton.Clicked += () => ShowTip(UIBalloon_Food);
-        UpgradeButton.Clicked += () => UI.ShowPopup<UIFairyUpgrade>(popup => popup.Show());
+        FoodButton.Clicked += UIBalloon_Food.Show;
+        UpgradeButton.Clicked += OnClickUpgrade;
         SortButton.Clicked += () => Farm.Controller?.Sort(ascending: false);
         InitAutoMerge();
         InitSlot();
@@ -108,7 +108,9 @@ public sealed partial class UIFairy : Component
         UpdateAutoMerge();
     }
 
-    private static void ShowTip(UIBalloon balloon) => balloon.Show(GlobalGraphics.I.ToastDuration);
+    private static void OnClickClose() => UI.GameTab?.SelectTab(UIGameTab.eTab.None);
+
+    private static void OnClickUpgrade() => UI.ShowPopup<UIFairyUpgrade>(popup => popup.Show());
 
     private void Summon()
     {
