@@ -1,51 +1,22 @@
 namespace Quorvan;
 
 /// <summary>The first row of a tab of items: it edits every one that is owned, and gives or takes them all.</summary>
-public sealed class DevAllItemsRow : DevLevelRow
+public abstract class DevAllItemsRow : DevLevelRow
 {
-    public required UIDevCharacter.eTab Tab { get; init; }
-
     public List<DevItemRow> Rows { get; } = [];
 
     /// <summary>As of the last giving or taking; false when the panel opens, so the first press always gives.</summary>
     public bool IsAllOwned { get; set; }
 
     /// <summary>What the toasts call its items.</summary>
-    public string Noun => Tab switch
-    {
-        UIDevCharacter.eTab.Skill => "스킬",
-        UIDevCharacter.eTab.Buddy => "친구",
-        UIDevCharacter.eTab.Gear => "장비",
-        _ => "코스튬",
-    };
+    public abstract string Noun { get; }
 
     protected override string Subject => $"모든 {Noun}";
-    protected override bool TellsLevels => Tab == UIDevCharacter.eTab.Costume;
+    protected override bool TellsLevels => false;
     protected override IEnumerable<DevItemRow> Targets => Rows.Where(row => row.IsOwned);
 
     /// <summary>Brings the hero's numbers in step with this tab's items.</summary>
-    public void Recalc()
-    {
-        var user = UserContainer.I;
-        switch (Tab)
-        {
-            case UIDevCharacter.eTab.Skill:
-                user.Recalc(eRecalc.Skill);
-                break;
-            case UIDevCharacter.eTab.Buddy:
-                UserContainer.Buddy.RefreshTraitStatuses(isInit: false);
-                user.Recalc(eRecalc.Buddy);
-                break;
-            case UIDevCharacter.eTab.Gear:
-                user.Recalc(eRecalc.GearAll);
-                foreach (var slot in GameDef.GearSlots)
-                    user.RefreshBestGear(slot, withRedDot: true);
-                break;
-            default:
-                user.Recalc(eRecalc.Costume);
-                break;
-        }
-    }
+    public abstract void Recalc();
 
     /// <summary>The single rows too.</summary>
     public override void Refresh(bool withRecalc)

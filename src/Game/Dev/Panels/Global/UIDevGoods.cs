@@ -27,6 +27,8 @@ public sealed class UIDevGoods : UIDevPopupBase
 
     public enum eTab { Currency, Dungeon, IdleReward, Max }
 
+    public static UIDevGoods? I => DevInstance<UIDevGoods>.Value;
+
     private static UserDungeonData Dungeons => UserContainer.Dungeon;
 
     public void SelectTab(eTab tab)
@@ -50,6 +52,7 @@ public sealed class UIDevGoods : UIDevPopupBase
 
     protected override void Start()
     {
+        DevInstance<UIDevGoods>.Value = this;
         Tabs.OnClick = tab => SelectTab((eTab)tab);
         SelectTab(Stage.Service<Memory>().Tab);
         WireGold(UIDevPart_BigInteger_Gold);

@@ -13,10 +13,10 @@ public sealed class UIDevExpeditionInfo : UIDevPopupBase
 
     protected override void Start()
     {
-        Wire(ResetExpeditionButton, () => UIDevExpedition.MoveTo(UIExpeditionInfo.Area), RedrawBoth);
+        Wire(ResetExpeditionButton, ResetExpeditionArea, RedrawBoth);
         Wire(ResetEnterKeyButton, ResetEnterKey, UIExpeditionInfo.Refresh);
         Wire(EnterButton, BulletinBoardManager.I.VictoryExpedition, RedrawBoth);
-        Wire(ClearButton, () => UIDevExpedition.MoveTo(Record.PlayerCurrentArea + 1), RedrawBoth);
+        Wire(ClearButton, ClearArea, RedrawBoth);
     }
 
     private static void ResetEnterKey()
@@ -24,6 +24,10 @@ public sealed class UIDevExpeditionInfo : UIDevPopupBase
         Record.FreeKeyCount = DataTable.Info.ExpeditionFreeKeyCount;
         Record.AdsTicket = DataTable.Info.ExpeditionAdsKeyCount;
     }
+
+    private static void ClearArea() => UIDevExpedition.MoveTo(Record.PlayerCurrentArea + 1);
+
+    private void ResetExpeditionArea() => UIDevExpedition.MoveTo(UIExpeditionInfo.Area);
 
     private void RedrawBoth()
     {
