@@ -58,7 +58,7 @@ public sealed class ReminderTests
 
     private sealed class AskingSystem(int level, bool allows) : INotificationService
     {
-        public int AndroidAPILevel => level;
+        public int GetAndroidAPILevel() => level;
         public bool IsPermitted { get; private set; }
 
         public void RequestPermission() => IsPermitted = allows;

@@ -82,13 +82,14 @@ public sealed partial class TimeBoxManager
 
     public void TimeBoxAdReceive(int slot)
     {
-        if (Slot(slot) is not { } part)
-            return;
-
-        part.CurrentAdCount++;
-        part.BoxUnlockTime -= GetAdReduction(slot);
+        TimeBoxAdViewComplete(slot);
+        ReduceTimeBoxUnlockTime(slot);
         UITimeBox?.RefreshSlot(slot);
     }
+
+    public void TimeBoxAdViewComplete(int slot) => Slot(slot)?.CurrentAdCount += 1;
+
+    public void ReduceTimeBoxUnlockTime(int slot) => Slot(slot)?.BoxUnlockTime -= GetAdReduction(slot);
 
     /// <summary>A video halves the wait, but takes off no less than the table's minimum.</summary>
     public TimeSpan GetAdReduction(int slot) =>

@@ -38,12 +38,9 @@ public sealed class TimeBoxRewardProvider
             case eTimeBoxItem.Item or eTimeBoxItem.FairyMergeReward:
                 User.AddItem(row.ItemTID, (int)amount);
                 break;
-            case eTimeBoxItem.IdleRewardGold:
-                User.AddGold(amount);
-                User.AddReward(amount);
-                break;
-            case eTimeBoxItem.IdleRewardFairyJewel or eTimeBoxItem.IdleRewardBluePudding or eTimeBoxItem.IdleRewardVantorPudding:
-                User.AddItem(row.ItemTID, (int)amount, isManual: false);
+            case eTimeBoxItem.IdleRewardGold or eTimeBoxItem.IdleRewardFairyJewel
+                or eTimeBoxItem.IdleRewardBluePudding or eTimeBoxItem.IdleRewardVantorPudding:
+                ProvideIdleReward(row, amount);
                 break;
             default:
                 ProvideRandomReward(row.Kind, (int)amount);
@@ -51,7 +48,19 @@ public sealed class TimeBoxRewardProvider
         }
     }
 
-    /// <summary>A card that is drawn several times makes one line.</summary>
+    private static void ProvideIdleReward(TimeBoxItemData row, BigValue amount)
+    {
+        if (row.Kind != eTimeBoxItem.IdleRewardGold)
+        {
+            User.AddItem(row.ItemTID, (int)amount, isManual: false);
+            return;
+        }
+
+        User.AddGold(amount);
+        User.AddReward(amount);
+    }
+
+    /// <summary>A card that is drawn several times makes one line; the lines come in a shuffled order.</summary>
     private static void ProvideRandomReward(eTimeBoxItem kind, int count)
     {
         var (category, grade) = TimeBoxManager.I.ParseTimeBoxItem(kind);
@@ -59,9 +68,10 @@ public sealed class TimeBoxRewardProvider
         if (candidates.Count == 0)
             return;
 
+        candidates.Shuffle();
         List<int> drawn = [.. Enumerable.Range(0, count).Select(_ => candidates.GetRandomElement())];
         drawn.ForEach(tid => User.GetItemPart(category, tid)!.Give(1));
-        foreach (var (tid, copies) in drawn.CountBy(tid => tid))
+        foreach (var (tid, copies) in drawn.OrderBy(tid => candidates.IndexOf(tid)).CountBy(tid => tid))
             User.AddReward(category, tid, copies);
         User.RecalcItems(category);
     }

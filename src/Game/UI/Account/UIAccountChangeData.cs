@@ -29,10 +29,14 @@ public sealed class UIAccountChangeData : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        SelectCurrentButton.Clicked += () => Confirm(Before, isOverwrite: false);
-        SelectNewButton.Clicked += () => Confirm(After, isOverwrite: true);
+        SelectCurrentButton.Clicked += OnClickSelectCurrent;
+        SelectNewButton.Clicked += OnClickSelectNew;
         CancelButton.Clicked += () => Tasks.Forget(OnClickCancel());
     }
+
+    private void OnClickSelectCurrent() => Confirm(Before, isOverwrite: false);
+
+    private void OnClickSelectNew() => Confirm(After, isOverwrite: true);
 
     private void Confirm(UserBasicData data, bool isOverwrite) =>
         Front.I.Create<UIAccountSelectData>(isToast: false, popup => popup.Show(this, data, isOverwrite));

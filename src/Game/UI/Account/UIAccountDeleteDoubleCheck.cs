@@ -24,10 +24,15 @@ public sealed class UIAccountDeleteDoubleCheck : UIFarewellPopup
         }
         catch (Exception failure)
         {
-            Popup.I.ShowMessage(AccountErrors.Format("popup_account_0004", failure));
-            Hide();
+            ShowError(failure);
         }
 
         Front.I.SetTouchLock(false);
+    }
+
+    private void ShowError(Exception failure)
+    {
+        Popup.I.ShowMessage(AccountErrors.Format("popup_account_0004", failure));
+        Hide();
     }
 }

@@ -48,10 +48,15 @@ public sealed class UIAccountSelectData : UIBase
         }
         catch (Exception failure)
         {
-            Popup.I.ShowMessage(AccountErrors.Format("popup_account_0003", failure));
-            Hide();
+            ShowError(failure);
         }
 
         Front.I.SetTouchLock(false);
+    }
+
+    private void ShowError(Exception failure)
+    {
+        Popup.I.ShowMessage(AccountErrors.Format("popup_account_0003", failure));
+        Hide();
     }
 }

@@ -71,7 +71,7 @@ public sealed class UIAttendance : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        NextRewardsButton.Clicked += () => NextRewards.Init(DataTable.I.GetAttendanceDataList(Type, OptionalValue + 1));
+        NextRewardsButton.Clicked += OnClickNextRewards;
         OnHide = static () => GameEntryScheduler.I.IsWait = true;
     }
 
@@ -82,4 +82,6 @@ public sealed class UIAttendance : UIBase
         if (IgnoreEscape)
             Front.I.Quitable = true;
     }
+
+    private void OnClickNextRewards() => NextRewards.Init(DataTable.I.GetAttendanceDataList(Type, OptionalValue + 1));
 }

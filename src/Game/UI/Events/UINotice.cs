@@ -17,8 +17,24 @@ public sealed class UINotice : UIBase
     private Cells<UIGridCellNotice> UIGridCellEventList = null!;
     private NoticeData? selected;
 
-    /// <param name="data">Null leads back to the list.</param>
-    public void OnNotification(NoticeData? data)
+    public void OnNotification(NoticeData data) => SetNotificationData(data);
+
+    /// <summary>Back to the list.</summary>
+    public void OffNotification() => SetNotificationData(null);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ReceiveButton.Clicked += OnClickReward;
+        CloseNoticeDetailButton.Clicked += OffNotification;
+        UIGridCellEventList = new Cells<UIGridCellNotice>(ScrollView.Content)
+            .Add(DataTable.I.GetNoticeDataList().Reverse(), (cell, notice) => cell.Init(notice, this));
+    }
+
+    private static List<(int ItemTID, int Count)> GiftsOf(NoticeData notice) =>
+        [.. notice.RewardItemList.Zip(notice.RewardItemCountList).Where(gift => gift is ( > 0, > 0))];
+
+    private void SetNotificationData(NoticeData? data)
     {
         selected = data;
         Board.SetActive(data is null);
@@ -31,18 +47,6 @@ public sealed class UINotice : UIBase
         NoticeText.Key = data.ContentKey;
         RefreshReward(data);
     }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        ReceiveButton.Clicked += OnClickReward;
-        CloseNoticeDetailButton.Clicked += () => OnNotification(null);
-        UIGridCellEventList = new Cells<UIGridCellNotice>(ScrollView.Content)
-            .Add(DataTable.I.GetNoticeDataList().Reverse(), (cell, notice) => cell.Init(notice, this));
-    }
-
-    private static List<(int ItemTID, int Count)> GiftsOf(NoticeData notice) =>
-        [.. notice.RewardItemList.Zip(notice.RewardItemCountList).Where(gift => gift is ( > 0, > 0))];
 
     private void RefreshReward(NoticeData notice)
     {

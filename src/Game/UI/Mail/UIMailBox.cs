@@ -45,7 +45,7 @@ public sealed class UIMailBox : UIBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        DeleteReadButton.Clicked += () => Popup.I.ShowOkCancel("popup_mail_delete_readed_mails", OnPopupOk);
+        DeleteReadButton.Clicked += OnClickDeleteRead;
         ReceiveAllButton.Clicked += OnClickReceiveAll;
         AddRows(UserContainer.Mail.Mails);
     }
@@ -65,6 +65,8 @@ public sealed class UIMailBox : UIBase
         if (ExistsMailsWithItem)
             Receive(UIGridCellMails.Select(row => row.Mail));
     }
+
+    private void OnClickDeleteRead() => Popup.I.ShowOkCancel("popup_mail_delete_readed_mails", OnPopupOk);
 
     private void OnPopupOk()
     {

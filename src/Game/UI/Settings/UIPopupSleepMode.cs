@@ -33,7 +33,7 @@ public sealed class UIPopupSleepMode : UIBase
     {
         base.OnCreated();
         Slider.Changed += ValueChanged;
-        BlackButton.Clicked += () => Root.SetActive(!Root.IsActive);
+        BlackButton.Clicked += OnClickBlack;
     }
 
     protected override void Update()
@@ -53,6 +53,8 @@ public sealed class UIPopupSleepMode : UIBase
         time.Days > 0 ? $"{time.Days}d {time.Hours}h {time.Minutes}m"
         : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m"
         : $"{Math.Max(0, time.Minutes)}m";
+
+    private void OnClickBlack() => Root.SetActive(!Root.IsActive);
 
     private void ValueChanged(float value)
     {

@@ -41,6 +41,14 @@ public sealed partial class UISettings
         Toast.I.ShowKey("toast_0017");
     }
 
+    private static void OnClickSignInWithGoogle() => LinkIfReachable(() => AuthManager.I.LinkAccountAsync(AuthManager.eIdentity.Google));
+
+    private static void OnClickSignInWithApple() => LinkIfReachable(() => AuthManager.I.AppleLogin(link: true));
+
+    private static void OnClickSignOut() => UI.ShowPopup<UIAccountSignOut>(popup => popup.Show());
+
+    private static void OnClickDeleteAccount() => UI.ShowPopup<UIAccountDelete>(popup => popup.Show(withTween: true));
+
     private static void LinkIfReachable(Func<Task> link)
     {
         if (Utility.ValidateInternetConnection())
@@ -56,10 +64,10 @@ public sealed partial class UISettings
             SignInWithGoogleButton.Node.Size = SignInWithAppleButton.Node.Size;
         HelpButton.SetActive(ServiceSettings.I.SupportAddress != "");
 
-        SignInWithGoogleButton.Clicked += () => LinkIfReachable(() => AuthManager.I.LinkAccountAsync(AuthManager.eIdentity.Google));
-        SignInWithAppleButton.Clicked += () => LinkIfReachable(() => AuthManager.I.AppleLogin(link: true));
-        LogoutButton.Clicked += () => UI.ShowPopup<UIAccountSignOut>(popup => popup.Show());
-        DeleteAccountButton.Clicked += () => UI.ShowPopup<UIAccountDelete>(popup => popup.Show(withTween: true));
+        SignInWithGoogleButton.Clicked += OnClickSignInWithGoogle;
+        SignInWithAppleButton.Clicked += OnClickSignInWithApple;
+        LogoutButton.Clicked += OnClickSignOut;
+        DeleteAccountButton.Clicked += OnClickDeleteAccount;
         AccountIDCopyIcon.Clicked += OnClickAccountIDCopy;
         AccountIDCopyText.Node.Get<Button>()!.Clicked += OnClickAccountIDCopy;
         HelpButton.Clicked += SendEmail;

@@ -54,7 +54,7 @@ public sealed class UIPopupTimeBox : UIBase
     {
         base.OnCreated();
         ButtonUnlock.Clicked += OnUnlockButton;
-        ButtonQuickOpenAD.Clicked += () => Boxes.OfferVideo(slotIndex);
+        ButtonQuickOpenAD.Clicked += OnAdButton;
         ButtonQuickOpenDia.Clicked += OnQuickOpenButton;
     }
 
@@ -116,6 +116,8 @@ public sealed class UIPopupTimeBox : UIBase
         Boxes.AddTimeBoxSlot(data);
         Hide();
     }
+
+    private void OnAdButton() => Boxes.OfferVideo(slotIndex);
 
     private void OnQuickOpenButton()
     {

@@ -58,7 +58,7 @@ public sealed class UITimeBoxSlot : Component
     protected override void OnCreated()
     {
         openButton.Clicked += OnOpenTimeBox;
-        UITimeBoxQuickOpen.Clicked += () => Boxes.OfferVideo(slotIndex);
+        UITimeBoxQuickOpen.Clicked += OnClickQuickAdOpen;
     }
 
     protected override void Update()
@@ -74,6 +74,8 @@ public sealed class UITimeBoxSlot : Component
         TimeText.End = Boxes.GetSlotTimeBoxUnlockTime(slotIndex);
         UITimeBoxQuickOpen.SetActive(!isComplete && Boxes.IsTimeBoxViewAd(slotIndex) && Boxes.IsRemainAdTime(slotIndex));
     }
+
+    private void OnClickQuickAdOpen() => Boxes.OfferVideo(slotIndex);
 
     private void OnOpenTimeBox()
     {

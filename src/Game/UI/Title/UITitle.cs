@@ -66,8 +66,7 @@ public sealed class UITitle : Component
         }
         catch (Exception failure)
         {
-            Popup.I.ShowMessage(AccountErrors.Format("popup_account_0007", failure));
-            AuthManager.I.SignOutGoogle();
+            ShowError(failure);
         }
 
         Front.I.SetTouchLock(false);
@@ -77,5 +76,11 @@ public sealed class UITitle : Component
     {
         yield return Wait.Seconds(AUTO_START_DELAY);
         GameStart();
+    }
+
+    private static void ShowError(Exception failure)
+    {
+        Popup.I.ShowMessage(AccountErrors.Format("popup_account_0007", failure));
+        AuthManager.I.SignOutGoogle();
     }
 }

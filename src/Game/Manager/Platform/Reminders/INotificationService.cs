@@ -4,7 +4,7 @@ namespace Quorvan;
 public interface INotificationService
 {
     /// <summary>0 on any other system.</summary>
-    int AndroidAPILevel { get; }
+    int GetAndroidAPILevel();
 
     bool IsPermitted { get; }
 
@@ -21,6 +21,20 @@ public interface INotificationService
     void Commit();
 }
 
-public sealed record NotificationChannel(string Id, string Name, string Description);
+/// <summary>How the game's reminders are to be shown; a system heeds what it can. They respect "do not disturb".</summary>
+public sealed record NotificationChannel(string Id, string Name, string Description)
+{
+    public bool IsHighImportance { get; init; }
+    public bool ShowsBadge { get; init; }
+    public bool UsesLights { get; init; }
+    public bool IsPublicOnLockScreen { get; init; }
 
-public sealed record Reminder(int Id, string ChannelId, string Title, string Text, DateTime FireTime);
+    /// <summary>Milliseconds of rest and of vibration in turn.</summary>
+    public long[] VibrationPattern { get; init; } = [];
+}
+
+public sealed record Reminder(int Id, string ChannelId, string Title, string Text, DateTime FireTime)
+{
+    public string? LargeIcon { get; init; }
+    public string? SmallIcon { get; init; }
+}

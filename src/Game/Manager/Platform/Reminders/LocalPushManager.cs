@@ -13,7 +13,14 @@ public static class LocalPushManager
     private static readonly TimeSpan ReminderTime = new(12, 30, 0);
 
     private static readonly NotificationChannel Channel =
-        new("Notification_Channel_Quorvan", "Quorvan", "General notifications for updates and information");
+        new("Notification_Channel_Quorvan", "Quorvan", "General notifications for updates and information")
+        {
+            IsHighImportance = true,
+            ShowsBadge = true,
+            UsesLights = true,
+            IsPublicOnLockScreen = true,
+            VibrationPattern = [0, 250, 250, 250],
+        };
 
     private static INotificationService Service => Stage.Service<INotificationService, ReminderList>();
 
@@ -39,7 +46,7 @@ public static class LocalPushManager
     public static IEnumerator<Wait> RequestNotificationPermission()
     {
         UserContainer.Setting.IsNotificationPermissionRequested = true;
-        if (Service.AndroidAPILevel <= LastLevelWithoutPermission)
+        if (Service.GetAndroidAPILevel() <= LastLevelWithoutPermission)
             yield break;
 
         if (!Service.IsPermitted)
@@ -98,7 +105,11 @@ public static class LocalPushManager
 
         try
         {
-            Service.Schedule(new Reminder(HashOf(id), Channel.Id, Localizing.Get("app_name2"), text, fireTime));
+            Service.Schedule(new Reminder(HashOf(id), Channel.Id, Localizing.Get("app_name2"), text, fireTime)
+            {
+                LargeIcon = "icon_0",
+                SmallIcon = "icon_1",
+            });
         }
         catch (Exception failure)
         {

@@ -15,13 +15,14 @@ public sealed class ReminderList(string? folder) : INotificationService
     {
     }
 
-    public int AndroidAPILevel => 0;
     public bool IsPermitted => true;
 
     /// <summary>The name under which the system lists the game's notifications.</summary>
     public string ChannelName { get; private set; } = "";
 
     public IEnumerable<Reminder> Scheduled => reminders.Values.OrderBy(reminder => reminder.FireTime);
+
+    public int GetAndroidAPILevel() => 0;
 
     public void RequestPermission() { }
 
