@@ -21,6 +21,46 @@ public sealed class DevModeTests
         Assert.False(Global.IsShowCharacterInfoDev);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_developers_start_and_the_overlay_come_through_the_title_only_if_asked_for(bool isDev)
+    {
+        using var game = new GameRun(isDev ? Global.ForceDev : null);
+        game.PassTitle();
+        Assert.Equal(isDev, game.Host.IsShown("DevStartButton"));
+
+        game.Tap(isDev ? "DevStartButton" : "StartButton");
+        game.WaitForScene("Game");
+
+        Assert.Equal((isDev, isDev), (game.Host.IsShown("UIDev/DevButton"), UserContainer.Basic.IsUnlock(eContentUnlock.MinigameStart)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_right_click_researches_a_level_and_learns_a_lesson_of_the_academy_for_developers_alone(bool isDev)
+    {
+        using var game = new GameScene(prepare: () => Global.IsAllowDevMode = isDev);
+        var research = DataTable.I.GetLabDataList()[0];
+        var lesson = UserContainer.BattleAcademy.NextCommonData!;
+
+        RightClick<UILab>(lab => lab.Show(), $"Research_{research.TID}");
+        RightClick<UIBattleAcademy>(academy => academy.Show(), $"Lesson_{lesson.TID}");
+
+        Assert.Equal(isDev ? 1 : 0, research.GetLV());
+        Assert.Equal(isDev, UserContainer.BattleAcademy.NextCommonData != lesson);
+
+        void RightClick<T>(Action<T> show, string cell) where T : UIBase
+        {
+            UI.I.CloseUIs();
+            UI.ShowPopup(show);
+            game.Host.Run(2);
+            game.Host.RightClick(cell);
+            game.Host.Step(3);
+        }
+    }
+
     [Fact]
     public void Hot_keys_work_only_in_the_editor_and_keep_one_panel_open()
     {

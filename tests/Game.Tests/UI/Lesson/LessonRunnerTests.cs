@@ -143,23 +143,127 @@ public sealed class LessonRunnerTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void The_finger_asks_for_a_weapon_only_if_none_is_worn(int worn)
+    [InlineData("equip_check_weapon", eGear.Weapon, false)]
+    [InlineData("equip_check_weapon", eGear.Weapon, true)]
+    [InlineData("equip_check_body", eGear.Body, false)]
+    [InlineData("equip_check_body", eGear.Body, true)]
+    public void The_finger_asks_for_a_piece_of_gear_only_if_none_is_worn_there(string wait, eGear slot, bool isWorn)
     {
-        using var game = Begin(Story, [(GuideFinger, 1, "equip_check_weapon")], new TestTables().Change<GuideFingerData>(
-            new { TargetParentName = nameof(UIGearDetail), TargetPath = "Root/Buttons/EquipButton" }, row => row.TID == 1));
+        using var game = Begin(Story, [(GuideFinger, 1, wait)], PointingAtEquip<UIGearDetail>());
         UserContainer.I.GachaTutorial(eCategory.Gear);
-        Battle.EquipGear(eGear.Weapon, worn * 1005);
+        var piece = UserContainer.Gear.Parts.First(gear => gear.IsOwned && gear.Data.Type == slot).Data;
+        Battle.EquipGear(slot, isWorn ? piece.TID : 0);
         Lessons.PlayTutorial(Story, firstEntry: true);
         CharacterSamples.Open(UICharacter.eTab.Gear);
         game.Host.Run(0.5f);
-        game.TapAndWait("UIGridCellGear_1005/FrameButton");
-        Assert.Equal(worn == 0, Lessons.UITutorialFinger is not null);
+        UI.ShowPopup<UIGearDetail>(popup => popup.Show(piece, isDescPopup: false));
+        game.Host.Run(0.6f);
+        Assert.Equal(!isWorn, Lessons.UITutorialFinger is not null);
 
         game.FollowLesson();
-        Assert.Equal(1005, UserContainer.Gear.Slots[eGear.Weapon]);
+        Assert.Equal(piece.TID, UserContainer.Gear.Slots[slot]);
     }
+
+    [Fact]
+    public void A_focus_stays_over_a_line_until_it_is_taken_off_and_the_steps_between_steer_time_and_shop()
+    {
+        using var game = Begin(Story, [(FocusOn, 3, "_"), (ShopTab, 0, "Event"), Speech, (FocusOff, 0, "_"), (TimeScale, 1, "_"), Speech]);
+        UI.UIShop!.UnlockTab(UIShop.eTab.Event);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1.5f);
+        Assert.True(game.Host.IsShown("TutorialRoot/Focus"));
+        Assert.Equal((null, 0), (Lessons.UITutorialFinger!.PressPoint, Clock.Scale));
+        Assert.True(UI.UIShop.Node.FindBelow("EventView")!.IsActive);
+
+        game.Host.Tap(Lessons.UITutorialLine!.Node);
+        game.Host.Run(0.5f);
+
+        Assert.Equal((null, 1, true), (Lessons.UITutorialFinger, Clock.Scale, Lessons.IsTutorialRunning));
+    }
+
+    [Fact]
+    public void The_battle_runs_under_the_touch_lock_until_the_skill_can_be_cast()
+    {
+        using var game = Begin(Story, [(WaitCanUseSkill, 0, "_"), Speech]);
+        UserContainer.I.GachaTutorial(eCategory.Skill);
+        UserContainer.Skill.UnlockSlot(0);
+        Battle.EquipSkill(0, 1005);
+        Lessons.PlayTutorial(Story);
+        game.Host.Step(3);
+        Assert.Equal((1, 1), (Clock.Scale, Front.I.TouchLockCount));
+
+        game.Host.RunUntil(() => Lessons.UITutorialLine is not null);
+        game.Host.Step(2);
+
+        Assert.Equal((0, 0, true), (Clock.Scale, Front.I.TouchLockCount, Hero.EquippedSkills[0]!.Usable(isManual: true)));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1002)]
+    public void The_finger_asks_for_a_skill_only_if_the_first_slot_is_empty_and_casting_is_left_to_the_player(int worn)
+    {
+        using var game = Begin(Story, [(GuideFinger, 1, "equip_check_skill")], PointingAtEquip<UISkillDetail>());
+        UserContainer.I.GachaTutorial(eCategory.Skill);
+        UserContainer.Skill.UnlockSlot(0);
+        UserContainer.Skill.IsAutoSkill = true;
+        Battle.EquipSkill(0, worn);
+        Lessons.PlayTutorial(Story, firstEntry: true);
+        UI.ShowPopup<UISkillDetail>(popup => popup.Show(DataTable.I.GetSkillData(1005)!, isSlot: false, isDescPopup: false));
+        game.Host.Run(0.6f);
+
+        game.FollowLesson();
+
+        Assert.Equal((worn == 0 ? 1005 : worn, false), (UserContainer.Skill.Slots[0], UserContainer.Skill.IsAutoSkill));
+    }
+
+    [Fact]
+    public void The_hint_to_equip_a_fairy_glides_from_her_to_its_target()
+    {
+        using var game = Begin(Story, [(FairyTab, 0, "_"), (GuideFinger, 41, "_")],
+            new TestTables().Change<GuideFingerData>(new { Type = eGuideFinger.FairyEquip }, row => row.TID == 41));
+        Lessons.Unlock(DataTable.I.GetContentUnlockData(eContentUnlock.Fairy, 0)!, withDirection: false);
+        FairyFarm.I.SummonForDev(1);
+        game.Host.Run(3);
+        UI.I.CloseUIs();
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+
+        Assert.Equal(
+            (FarmScene.Fairy(1).Node.WorldRect.Center, game.Host.Find("SummonLongPressButton").WorldRect.Center),
+            Lessons.UITutorialFinger!.DragWay);
+    }
+
+    [Fact]
+    public void The_finger_of_the_blessing_leads_to_its_offer_and_spares_the_reminder_of_that_day()
+    {
+        using var game = Begin(Story, [(GuideFinger, 1, "tutorial_fairy_blessing")]);
+        Lessons.PlayTutorial(Story);
+
+        game.FollowLesson();
+
+        game.Host.RunUntil(() => game.Host.IsShown(nameof(UIFairyBlessing)), limitSeconds: 2);
+        Assert.True(UserContainer.Fairy.IsEndSoonFairyBlessingNotification);
+    }
+
+    [Fact]
+    public void A_lesson_shortens_the_wait_of_the_box_in_the_first_slot()
+    {
+        using var game = Begin(Story, [(ChangeTimeBox, 3, "_")]);
+        var box = DataTable.I.GetTimeBoxDataList()[0];
+        TimeBoxManager.I.AddTimeBox(box);
+        TimeBoxManager.I.AddTimeBoxSlot(box);
+        Lessons.PlayTutorial(Story);
+
+        game.Host.Run(2.5f);
+        Assert.False(TimeBoxManager.I.IsCompleteTimeBoxUnlock(0));
+        game.Host.Run(1);
+        Assert.True(TimeBoxManager.I.IsCompleteTimeBoxUnlock(0));
+    }
+
+    /// <summary>Finger 1 points at the button that equips the item of that popup.</summary>
+    private static TestTables PointingAtEquip<T>() => new TestTables().Change<GuideFingerData>(
+        new { TargetParentName = typeof(T).Name, TargetPath = "Root/Buttons/EquipButton" }, row => row.TID == 1);
 
     /// <summary>A new player whose only lesson has these steps, numbered from 1.</summary>
     private GameScene Begin(int row, (eTutorialFunction Function, int IntParam, string StringParam)[] steps, TestTables? tables = null) =>
@@ -167,7 +271,15 @@ public sealed class LessonRunnerTests
         {
             reported.Listen();
             var rows = steps.Select((step, i) =>
-                new { TID = i + 1, ContentUnlockTID = row, step.Function, step.IntParam, step.StringParam });
+                new
+                {
+                    TID = i + 1,
+                    ContentUnlockTID = row,
+                    step.Function,
+                    step.IntParam,
+                    FloatParam = (float)step.IntParam,
+                    step.StringParam,
+                });
             (tables ?? new TestTables()).Rows<TutorialData>([.. rows]).Use();
         });
 }
