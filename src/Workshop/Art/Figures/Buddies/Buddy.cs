@@ -1,5 +1,3 @@
-using static Quorvan.Workshop.Recipe;
-
 namespace Quorvan.Workshop;
 
 /// <summary>A friend of the hero. It looks right, keeps up with his run, and wears one skin, named after it.</summary>
