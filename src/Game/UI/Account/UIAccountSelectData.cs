@@ -40,7 +40,9 @@ public sealed class UIAccountSelectData : UIBase
 
             foreach (var popup in (UIBase[])[this, Parent])
             {
-                popup.CloseCallback += () => Front.I.SetQuit(false);
+                // A link ends with a message that gives the key back; after the title's question nothing would.
+                if (Parent.IsAccountLink)
+                    popup.CloseCallback += () => Front.I.SetQuit(false);
                 popup.Hide();
             }
 

@@ -49,6 +49,7 @@ public sealed class AccountTests : IDisposable
         home.Choose(side);
         home.Game.WaitForScene("Game");
         Assert.Equal((kept, player, true), (Mark, AuthManager.I.PlayerId, IsLinked));
+        Assert.True(Front.I.Quitable);
         Assert.Contains($"\"MiniGameHighestStage\":{kept}", StateFile.Read(Assert.Single(Saves))!["user_data_basic"]);
     }
 
