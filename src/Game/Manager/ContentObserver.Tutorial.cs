@@ -3,6 +3,8 @@ namespace Quorvan;
 // The runner of lessons: it clears the stage, plays the steps of a row one after another, and records what they have opened.
 public sealed partial class ContentObserver
 {
+    private const float LongestBlockSeconds = 15;
+
     private readonly Queue<TutorialData> Queue = new();
     private Routine? TutorialRoutine;
     private bool IsUseCharacterTab;
@@ -33,11 +35,16 @@ public sealed partial class ContentObserver
         if (!IsInGameScene)
             IsMinigameActiveRope = IsUseSlimeCannon = IsMinigamePut = false;
         TutorialRoutine = conductor.Run(CoPlayTutorial(row, firstEntry));
+        conductor.Run(CoWatchForDeadEnd(row, TutorialRoutine));
     }
 
     /// <summary>Plays the lesson of a screen at the first visit after its content has opened.</summary>
     public void FirstEntryTutorial(eContentUnlock content, int kindValue)
     {
+        // It would have to wait for the dungeon's end, and its screen may be closed by then.
+        if (GameProcess.Existing is { IsMainStage: false } or { IsDungeonAhead: true })
+            return;
+
         if (DataTable.I.GetContentUnlockData(content, eContentUnlockCondition.FirstEntry, kindValue) is { } row
             && States.GetValueOrDefault(row.ConditionValue) && !UserContainer.Basic.IsUnlock(row))
             PlayTutorial(row.TID, firstEntry: true);
@@ -143,9 +150,23 @@ public sealed partial class ContentObserver
         UserContainer.I.Save(true);
     }
 
-    /// <summary>A finger that points at nothing would block the screen for ever. The game goes on, and the lesson stays due.</summary>
-    private void PutOffTutorial()
+    /// <summary>A lesson that blocks the screen and offers nothing to press would do so for ever.</summary>
+    private IEnumerator<Wait> CoWatchForDeadEnd(ContentUnlockData row, Routine lesson)
     {
+        for (float blocked = 0; TutorialRoutine == lesson;)
+        {
+            bool isBlocking = UITutorialFinger?.HasLostTarget ?? heldTouchLocks > 0;
+            blocked = isBlocking ? blocked + Clock.RealDelta : 0;
+            if (blocked > LongestBlockSeconds)
+                PutOffTutorial(row);
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// <summary>The game goes on, and the lesson stays due.</summary>
+    private void PutOffTutorial(ContentUnlockData row)
+    {
+        FenwixLog.LogError($"[TUTORIAL] Lesson {row.TID} leads nowhere, {Queue.Count} steps before its end, and is put off.");
         if (IsUseCharacterTab)
             UI.I.UICharacter?.SetScrollLock(false);
 

@@ -68,16 +68,8 @@ public sealed partial class ContentObserver
     private IEnumerator<Wait> CoPointUntil(int finger, Func<bool> isDone, eFlag? flags = null)
     {
         yield return Wait.For(CoShowTutorialFinger(finger, flags ?? CalcFingerFlag(finger)));
-        yield return Wait.Until(() => isDone() || UITutorialFinger is { HasLostTarget: true });
-        if (isDone())
-        {
-            HideTutorialFinger();
-            yield break;
-        }
-
-        FenwixLog.LogError($"[TUTORIAL] The target of finger {finger} is not shown; the lesson is put off.");
-        PutOffTutorial();
-        yield return Wait.NextFrame;
+        yield return Wait.Until(isDone);
+        HideTutorialFinger();
     }
 
     private IEnumerator<Wait> CoMinigameGuideFinger(string name, int finger)

@@ -45,7 +45,8 @@ public sealed partial class FairyController
 
             if (hit.Node.Get<BucketObject>() is { } bucket)
             {
-                if (!bucket.IsOpen && !UI.Exists<UIFairyBucket>(incluedReserved: true))
+                // Under a lesson's finger its popup could not be closed.
+                if (!bucket.IsOpen && !UI.Exists<UIFairyBucket>(incluedReserved: true) && !ContentObserver.I.IsTutorialRunning)
                     UI.ShowPopup<UIFairyBucket>(popup => popup.Show(bucket));
                 return;
             }

@@ -114,7 +114,9 @@ public sealed partial class FairyController : Component
 
     public FairyObject? GetFirstFairy() => fairies.FirstOrDefault();
 
-    public bool PossibleSummonTutorial() => fairies is [] or [{ Level: <= 1 }];
+    /// <summary>Not without stock, which a clock that was set back takes away: the lesson would wait for a fairy who never comes.</summary>
+    public bool PossibleSummonTutorial() =>
+        fairies is [] or [{ Level: <= 1 }] && Record.SummonCount > 0 && Record.MoonlightCount >= DataTable.Info.FairyMoonlightCost;
 
     public bool PossibleMergeTutorial() => fairies.Count == 2;
 

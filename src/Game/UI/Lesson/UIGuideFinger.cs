@@ -9,7 +9,6 @@ public sealed partial class UIGuideFinger : Component
     public const float AUTO_REMOVE_DELAY = 3;
 
     private const int HoleShrinkFrames = 15;
-    private const float LostAfterSeconds = 5;
     private const float HoleFlashScale = 100, HoleRestScale = 1.01f;
     private const float GloveRoom = 1.6f;
 
@@ -28,7 +27,6 @@ public sealed partial class UIGuideFinger : Component
     private Node? Target;
     private Node? focused;
     private bool Touchable;
-    private float secondsWithoutTarget;
     private UILongPressButton? heldButton;
 
     [Flags]
@@ -39,8 +37,9 @@ public sealed partial class UIGuideFinger : Component
 
     public bool IsTargetPressed { get; private set; }
 
-    /// <summary>What it points at has been hidden or gone for longer than any screen takes to open.</summary>
-    public bool HasLostTarget => secondsWithoutTarget > LostAfterSeconds;
+    /// <summary>It points at a control that is hidden or gone.</summary>
+    public bool HasLostTarget => !IsDragGuide && !Flag.HasFlag(eFlag.NotUseFinger) && Data.Type != eGuideFinger.MinigameCannon
+        && Target.IfAlive() is not { IsActiveInHierarchy: true };
 
     public bool IsRemovaleSelf => Flag.HasFlag(eFlag.RemovableSelf);
 
@@ -109,8 +108,6 @@ public sealed partial class UIGuideFinger : Component
 
     protected override void Update()
     {
-        bool hasTarget = IsDragGuide || Data.Type == eGuideFinger.MinigameCannon || Target.IfAlive() is { IsActiveInHierarchy: true };
-        secondsWithoutTarget = hasTarget ? 0 : secondsWithoutTarget + Clock.RealDelta;
         if (Input.IsPressed)
             Press();
         else if (Input.IsReleased)
@@ -120,6 +117,8 @@ public sealed partial class UIGuideFinger : Component
     /// <summary>Follows the target, which may still scroll or swell, and moves when the window changes its size.</summary>
     protected override void Animate()
     {
+        if (ScreenTouch.IsActive && !IsRemovaleSelf)
+            KeepTargetInView();
         if (!IsDragGuide)
             RefreshPositionToTarget();
         if (!focused.IsAlive())
@@ -127,6 +126,13 @@ public sealed partial class UIGuideFinger : Component
 
         FocusMask.Position = focused.WorldRect.Center;
         PlaceFirefly();
+    }
+
+    /// <summary>A list that the player still held may carry the target off, and on the blocked screen he cannot scroll back.</summary>
+    private void KeepTargetInView()
+    {
+        if (Target.IsAlive() && Target.GetAbove<ScrollView>() is { } list && !list.Node.WorldRect.Contains(Target.WorldRect.Center))
+            list.ScrollTo(Target, seconds: 0);
     }
 
     private void Point()

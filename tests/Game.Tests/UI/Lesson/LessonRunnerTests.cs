@@ -51,17 +51,19 @@ public sealed class LessonRunnerTests
         game.AssertBackOnTheRoad();
     }
 
-    [Fact]
-    public void A_lesson_whose_finger_has_lost_its_target_frees_the_game_and_stays_due()
+    [Theory]
+    [InlineData(GuideFinger, 3, "_")]
+    [InlineData(WaitForPopup, 0, "UIMailBox")]
+    public void A_lesson_that_waits_for_what_never_comes_frees_the_game_and_stays_due(eTutorialFunction step, int number, string name)
     {
-        using var game = Begin(Story, [(GuideFinger, 3, "_"), Speech]);
+        using var game = Begin(Story, [(step, number, name), Speech]);
         Lessons.PlayTutorial(Story);
         game.Host.Run(2);
 
         game.Host.Find("UIGameTab/Character").SetActive(false);
         game.FollowLesson();
 
-        Assert.Contains("is not shown", Assert.Single(game.Host.TakeErrors()).Message);
+        Assert.Contains("leads nowhere", Assert.Single(game.Host.TakeErrors()).Message);
         Assert.False(Progress.ContentUnlockStates.GetValueOrDefault(Story) || game.Host.IsShown("UITutorialLine"));
         game.AssertBackOnTheRoad();
     }

@@ -5,7 +5,7 @@ namespace Quorvan.Tests;
 /// <summary>The lessons of the shipped tables, played by somebody who only follows the finger.</summary>
 public sealed class LessonTests
 {
-    private const int FirstRope = 200;
+    private const int FirstRope = 200, LongPress = 400, FirstFairies = 10500, FirstMeditation = 82010;
 
     public static TheoryData<int> All => [.. Shipped().Select(lesson => lesson.Key)];
 
@@ -39,6 +39,42 @@ public sealed class LessonTests
         MinigameScene.Drag(scene.Host, MinigameScene.Game.Ropes[0].FirstHandle.Node.Position, new Vector2(0, 3));
 
         PlayToTheEnd(scene);
+    }
+
+    [Fact]
+    public void The_fairies_lesson_ends_although_a_clock_set_back_has_taken_the_summons()
+    {
+        using var scene = new LessonScene(FirstFairies);
+        UserContainer.I.Save(false);
+        scene.Host.Now -= TimeSpan.FromDays(1);
+        scene.Start(scene.Saved);
+
+        scene.Follower.Finish();
+
+        Assert.True(UserContainer.Fairy.SummonCount < 0 && UserContainer.Basic.IsUnlock(scene.Row));
+    }
+
+    [Fact]
+    public void A_target_that_is_scrolled_away_under_the_finger_comes_back()
+    {
+        using var scene = new LessonScene(LongPress);
+        scene.Host.RunUntil(() => Lessons.UITutorialFinger is not null);
+
+        UI.BasicUpgrade!.Node.GetBelow<ScrollView>()!.NormalizedPosition = 0;
+
+        PlayToTheEnd(scene);
+    }
+
+    [Fact]
+    public void A_first_visit_during_a_dungeon_leaves_its_lesson_for_the_next()
+    {
+        using var game = GameScene.Advanced(() => UserContainer.Basic.ContentUnlockStates[FirstMeditation] = false);
+        game.Enter(eBattleContent.GoldCave);
+
+        UI.ShowPopup<UIMeditation>();
+        game.Host.Run(1);
+
+        Assert.False(Lessons.IsTutorialRunning || UserContainer.Basic.ContentUnlockStates[FirstMeditation]);
     }
 
     internal static IEnumerable<IGrouping<int, TutorialData>> Shipped(eContentUnlockCondition? condition = null)
