@@ -5,7 +5,8 @@ namespace Quorvan.Engine;
 /// <summary>Decides which pages stay on the graphics card: those of the present picture, and the latest others that fit.</summary>
 public sealed class TextureBudget
 {
-    public const long Bytes = 64_000_000;
+    /// <summary>A battle takes about half of it; the rest keeps the latest screens, so that they open whole the next time.</summary>
+    public const long Bytes = 120_000_000;
 
     private readonly Dictionary<TexturePage, long> lastUses = [];
     private long picture;

@@ -5,6 +5,9 @@ public sealed class TextureMemoryTests
     /// <summary>Two sheets hold some three hundred letters.</summary>
     private const long Letters = 2 << 20;
 
+    /// <summary>The rest of the budget is for the screens that open above a battle.</summary>
+    private const long BattleBytes = 64_000_000;
+
     [Fact]
     public void The_heaviest_boss_fight_that_could_be_staged_fits_into_the_budget()
     {
@@ -24,20 +27,20 @@ public sealed class TextureMemoryTests
         ];
 
         long bytes = Letters + pages.Distinct().Sum(page => page.TextureBytes);
-        Assert.True(bytes <= TextureBudget.Bytes, $"It takes {bytes:N0} bytes. Give what a battle does not show a sheet of its own.");
+        Assert.True(bytes <= BattleBytes, $"It takes {bytes:N0} bytes. Give what a battle does not show a sheet of its own.");
     }
 
     [Fact]
     public void The_page_unseen_for_longest_leaves_first_and_one_in_the_picture_never()
     {
         var budget = new TextureBudget();
-        TexturePage Page(string key) => new(key, 2500, 2000);
+        TexturePage Page(string key) => new(key, 4750, 2000);
         TexturePage display = Page("display"), title = Page("title"), meadow = Page("meadow"), woods = Page("woods");
 
         Assert.Empty(Show(0, display, title));
         Assert.Empty(Show(0, display, meadow));
         Assert.Equal([title], Show(0, display, woods));
-        Assert.Equal([meadow], Show(5_000_000, display, woods));
+        Assert.Equal([meadow], Show(7_000_000, display, woods));
         Assert.Empty(Show(0, display, title, meadow, woods));
         Assert.Equal([woods], Show(0, display, title, meadow));
 
