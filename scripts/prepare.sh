@@ -54,8 +54,12 @@ quietly() {
   }
 }
 
+announce_first_build() {
+  [ -d "$root/artifacts/assets" ] || echo "The first build fetches packages and draws every picture; later ones take seconds." >&2
+}
+
 # Builds a project or the solution, and with it the assets.
 build() {
-  [ -d "$root/artifacts/assets" ] || echo "The first build fetches packages and draws every picture; later ones take seconds." >&2
+  announce_first_build
   quietly dotnet build "$@" --verbosity quiet
 }

@@ -10,7 +10,7 @@ namespace Quorvan.Desktop;
 /// </summary>
 internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
 {
-    /// <summary>Only a new scene or land asks for this much in one picture, and those begin under a cover.</summary>
+    /// <summary>Only a new scene or land asks for this much at once, and those begin under a cover.</summary>
     private const long SceneBytes = 9_000_000;
 
     private static readonly TimeSpan SendingPerPicture = TimeSpan.FromMilliseconds(5);
@@ -20,6 +20,9 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     private long askedBytes;
 
     public TextureBudget Budget { get; } = new();
+
+    /// <summary>False among the canvases: a screen may ask for as much as a land, but it opens in sight and never waits.</summary>
+    public bool IsInWorld { get; set; }
 
     /// <summary>This picture has begun a scene, which must not be uncovered piece by piece.</summary>
     public bool IsNewScene => askedBytes > SceneBytes;
@@ -31,8 +34,10 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         if (textures.TryGetValue(page, out var texture))
             return texture.Whole;
 
-        textures[page] = new PageTexture(device, page, headStart.TakeCopies(page) ?? PageCopies.ReadAsync(page));
-        askedBytes += page.TextureBytes;
+        var readAhead = headStart.TakeCopies(page);
+        textures[page] = new PageTexture(device, page, readAhead ?? PageCopies.ReadAsync(page));
+        if (IsInWorld || readAhead is not null)
+            askedBytes += page.TextureBytes;
         return null;
     }
 
@@ -44,6 +49,7 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
     {
         Budget.BeginPicture();
         askedBytes = 0;
+        IsInWorld = true;
         long start = Stopwatch.GetTimestamp();
         foreach (var texture in textures.Values)
         {

@@ -72,6 +72,8 @@ internal sealed partial class WindowSurface : ISurface
         letters.Project(projection);
     }
 
+    public void EndWorld() => textures.IsInWorld = false;
+
     public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint)
     {
         var box = Rect.Around(a.Position, b.Position, c.Position, d.Position);

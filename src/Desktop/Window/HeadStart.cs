@@ -3,7 +3,7 @@ using System.Runtime;
 namespace Quorvan.Desktop;
 
 /// <summary>
-/// Reads on other cores what the first pictures need, while the main thread waits for the window and the graphics driver.
+/// Reads on other cores what the first pictures and screens need, while the main thread waits for the window and the graphics driver.
 /// A failure here is reported when the thing is really asked for.
 /// </summary>
 internal sealed class HeadStart
@@ -15,7 +15,9 @@ internal sealed class HeadStart
         pages = Task.Run(static () => Launch.FirstAtlases
             .SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct()
             .ToDictionary(page => page, PageCopies.ReadAsync));
-        Task.Run(Launch.Prepare);
+        Task.Run(PlanLayouts);
+        Task.Run(static () => DataTable.Shipped);
+        Task.Run(static () => new TextTemplates().TryFormat("{first}", new Dictionary<string, object> { ["first"] = 1 }, out _));
         Task.Run(static () => Array.ConvertAll(Enum.GetValues<FontFace>(), Fonts.Get));
     }
 
@@ -31,4 +33,11 @@ internal sealed class HeadStart
 
     /// <summary>Null unless this page is being read ahead and has not been taken yet.</summary>
     public Task<byte[][]>? TakeCopies(TexturePage page) => pages.Result.Remove(page, out var reading) ? reading : null;
+
+    private static void PlanLayouts()
+    {
+        Launch.Prepare();
+        foreach (string key in Launch.FirstLayouts)
+            AssetLibrary.Current.Get<Template>(key).PlanAhead();
+    }
 }

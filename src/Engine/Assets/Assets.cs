@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Quorvan.Engine;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Quorvan.Engine;
 public sealed class Assets
 {
     private readonly Queue<AssetRequest> pending = new();
-    private readonly Dictionary<string, Template> added = [];
+    private readonly ConcurrentDictionary<string, Template> added = [];
 
     public static IReadOnlyCollection<AssetRequest> Pending => I.pending;
 
@@ -42,9 +44,9 @@ public sealed class Assets
             ?? throw new FileNotFoundException($"There is no {typeof(T).Name} '{key}' among the assets.");
     }
 
-    public static bool Exists(string key) => I.added.ContainsKey(key) || AssetLibrary.Current.Has(Template.Kind, key);
+    public static bool Exists(string key) => Added(key) is not null || AssetLibrary.Current.Has(Template.Kind, key);
 
-    public static Template? FindTemplate(string key) => I.added.GetValueOrDefault(key) ?? AssetLibrary.Current.Find<Template>(key);
+    public static Template? FindTemplate(string key) => Added(key) ?? AssetLibrary.Current.Find<Template>(key);
 
     /// <summary>Adds layouts for this stage alone, before the shipped ones of the same keys: for tests and generated pages.</summary>
     public static void AddLayouts(string text)
@@ -59,6 +61,9 @@ public sealed class Assets
         while (pending.TryPeek(out var next) && next.Frame < Clock.Frame)
             pending.Dequeue().Deliver();
     }
+
+    /// <summary>Leaves the stage as it is, because layouts are also planned on other threads.</summary>
+    private static Template? Added(string key) => Stage.Provided<Assets>()?.added.GetValueOrDefault(key);
 
     private static AssetRequest Request(AssetRequest request)
     {

@@ -16,6 +16,9 @@ public interface ISurface
 
     /// <summary>From now on this part of the world fills the surface. Only one that has pixels needs to know.</summary>
     void SetView(Rect view) { }
+
+    /// <summary>The battlefield is drawn, and the canvases follow.</summary>
+    void EndWorld() { }
 }
 
 public readonly record struct Corner(Vector2 Position, Vector2 Uv);

@@ -76,7 +76,6 @@ public sealed class AuthoredClass
 internal sealed class AuthoredMember(MemberInfo info)
 {
     private bool? isOptional;
-    private Action<object, object?>? setter;
 
     public string Name { get; } = info.Name.StartsWith("m_", StringComparison.Ordinal) ? info.Name[2..] : info.Name.TrimStart('_');
     public Type Type { get; } = info is FieldInfo asField ? asField.FieldType : ((PropertyInfo)info).PropertyType;
@@ -88,7 +87,9 @@ internal sealed class AuthoredMember(MemberInfo info)
         ? new NullabilityInfoContext().Create(asField)
         : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState;
 
-    public void Set(object target, object? value) => (setter ??= MakeSetter())(target, value);
+    public Action<object, object?> Setter => field ??= MakeSetter();
+
+    public void Set(object target, object? value) => Setter(target, value);
 
     private static Action<object, object?> Typed<TOwner, TValue>(MethodInfo method)
     {

@@ -39,6 +39,12 @@ internal sealed class ComponentTemplate
         }
     }
 
+    public void PrepareSetters()
+    {
+        foreach (var member in values.Select(value => value.Member).Concat(authored.Bound))
+            _ = member.Setter;
+    }
+
     public object Create(Node? node = null)
     {
         object instance = authored.Create();

@@ -37,7 +37,7 @@ public sealed class Template : IAsset<Template>
 
     internal LayoutLine Written { get; }
 
-    private Plan Planned => plan ??= MakePlan();
+    private Plan Planned => plan ?? Interlocked.CompareExchange(ref plan, MakePlan(), null) ?? plan;
 
     /// <summary>A shipped layout is its source text below a line that tells where it was written.</summary>
     public static Template Read(string key, byte[] bytes)
@@ -57,6 +57,13 @@ public sealed class Template : IAsset<Template>
             string label = root.Assignments.Find(assignment => assignment.Name == "label")?.Value ?? "";
             return (root.Name, label, root.Origin, Encoding.UTF8.GetBytes($"{file}\n{root.Origin.Line}\n{string.Join('\n', own)}"));
         });
+    }
+
+    /// <summary>Does on any thread what makes the first instance slow: parsing the values and looking up the members they go to.</summary>
+    public void PlanAhead()
+    {
+        Array.ForEach(Planned.Components, static component => component.PrepareSetters());
+        Array.ForEach(Planned.Children, static child => child.PlanAhead());
     }
 
     /// <summary>Builds an instance inside the call. Screens and fighters are requested through <see cref="Assets"/> instead.</summary>

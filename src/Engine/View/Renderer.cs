@@ -22,6 +22,7 @@ public sealed class Renderer
             entry.Visual.DrawGuarded(surface, InWorld);
 
         world.Clear();
+        surface.EndWorld();
         surface.SetView(Camera.UI.ShakenView);
         Canvas.DrawAll(surface, Camera.UI.Layers);
     }

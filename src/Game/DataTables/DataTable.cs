@@ -12,12 +12,16 @@ public sealed partial class DataTable(Func<string, byte[]> read)
     public const string Label = "DataTable";
 
     private static DataTable? shipped;
+    private static object? reading;
 
     public readonly GameInfoData GameInfoValue =
         (GameInfoData)new RowFormat(typeof(GameInfoData)).Read(new BinaryReader(new MemoryStream(read(nameof(GameInfoData)))));
 
     /// <summary>The shipped tables, read once per process, unless the stage was provided with others.</summary>
-    public static DataTable I => Stage.Provided<DataTable>() ?? Stage.Provide(shipped ??= new DataTable(ReadShipped));
+    public static DataTable I => Stage.Provided<DataTable>() ?? Stage.Provide(Shipped);
+
+    /// <summary>Read once, by whichever thread asks first.</summary>
+    public static DataTable Shipped => LazyInitializer.EnsureInitialized(ref shipped, ref reading, static () => new DataTable(ReadShipped));
 
     public static GameInfoData Info => I.GameInfoValue;
 

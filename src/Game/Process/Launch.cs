@@ -6,6 +6,10 @@ public static class Launch
     /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
     public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading"];
 
+    /// <summary>The scenes on the way into the game, then all screens and their cells: for a host that can plan them ahead.</summary>
+    public static IEnumerable<string> FirstLayouts =>
+        ["Title", "Loading", "Game", .. AssetLibrary.Current.Keys(Template.Kind).Where(key => key is ['U', 'I', ..])];
+
     /// <summary>Why the title will never lead into the game. The host has to say so: there may be nothing to draw words with.</summary>
     public static Exception? Failure => TitleProcess.Existing?.StartUpFailure;
 

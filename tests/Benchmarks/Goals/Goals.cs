@@ -1,24 +1,29 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Quorvan.Tests;
 
 /// <summary>
 /// What the game promises about its speed, measured on the real program in a 540 x 960 window without a graphics card,
-/// and marked met or missed. "./play" is the developers' build, which compiles as it goes; "published" is the players'.
+/// and marked met or missed. "./play" is the developers' build, "published" the players'.
 /// </summary>
 public static class Goals
 {
     private static readonly string Root = Path.GetFullPath("../../../..", AppContext.BaseDirectory);
+    private static readonly string Linux = $"linux-{RuntimeInformation.OSArchitecture}".ToLowerInvariant();
 
     private static readonly (string Name, Action Measure)[] Groups =
     [
-        ("play", () => MeasureBuild("./play", RealProgram.Built)),
-        ("published", () => MeasureBuild("published", [Publish()])),
-        ("screens", ScreenGoals.Measure),
+        ("play", () => MeasureBuild("./play", Played)),
+        ("published", () => MeasureBuild("published", [Build("publish", Linux, $"publishing/{Linux}/Quorvan/Quorvan")])),
+        ("screens", () => ScreenGoals.Measure(Played)),
         ("hour", MeasureHour),
     ];
 
     private static int missed;
+
+    /// <summary>The command that ./play runs, once that has built it.</summary>
+    private static string[] Played => field ??= ["dotnet", Build("play", "--help", "bin/Desktop/ahead/Quorvan.dll")];
 
     /// <param name="names">The groups to measure; all without any.</param>
     /// <returns>The exit code: 1 if a goal is missed.</returns>
@@ -52,19 +57,18 @@ public static class Goals
         build.MeasureIdling();
     }
 
-    private static string Publish()
+    /// <summary>Runs one of the project's scripts, and gives the path of what it has made.</summary>
+    private static string Build(string script, string argument, string artifact)
     {
-        string system = $"linux-{System.Runtime.InteropServices.RuntimeInformation.OSArchitecture}".ToLowerInvariant();
-        using var script = Process.Start(new ProcessStartInfo(Path.Combine(Root, "publish"), system) { RedirectStandardOutput = true })!;
-        script.WaitForExit();
-        return script.ExitCode == 0
-            ? Path.Combine(Root, "artifacts", "publishing", system, "Quorvan", "Quorvan")
-            : throw new InvalidOperationException("./publish has failed.");
+        using var run = Process.Start(new ProcessStartInfo(Path.Combine(Root, script), argument) { RedirectStandardOutput = true })!;
+        run.StandardOutput.ReadToEnd();
+        run.WaitForExit();
+        return run.ExitCode == 0 ? Path.Combine(Root, "artifacts", artifact) : throw new InvalidOperationException($"./{script} failed.");
     }
 
     private static void MeasureHour()
     {
-        using var program = new RealProgram(null, "--simulate", "3600", "--seed", "1");
+        using var program = new RealProgram(null, Played, ["--simulate", "3600", "--seed", "1"]);
         var cpu = TimeSpan.Zero;
         for (; program.MainThreadTime is { } soFar; Thread.Sleep(20))
             cpu = soFar;

@@ -8,10 +8,10 @@ public static class ScreenGoals
 {
     private const double MostMilliseconds = 33, MostMegabytes = 128;
 
-    public static void Measure()
+    public static void Measure(string[] command)
     {
         using var display = new VirtualDisplay();
-        using var program = new RealProgram(display, "--size", VirtualDisplay.WindowSize, "--gallery", "screens", "--measure");
+        using var program = new RealProgram(display, command, ["--size", VirtualDisplay.WindowSize, "--gallery", "screens", "--measure"]);
         var ending = program.WaitForEnd(TimeSpan.FromHours(1));
         ending.AssertClean();
         var screens = ending.Output.Split('\n').Select(line => JsonSerializer.Deserialize<SampleTiming>(line)!).ToList();
