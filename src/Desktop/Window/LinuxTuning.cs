@@ -3,9 +3,10 @@ using System.Runtime.InteropServices;
 namespace Quorvan.Desktop;
 
 /// <summary>What a window on Linux is better off with; to be applied before it opens.</summary>
-internal static partial class LinuxTuning
+internal static unsafe partial class LinuxTuning
 {
-    private const int TrimThreshold = -1, MapThreshold = -3, KeptBytes = 32 << 20;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, KeptBytes = 32 << 20;
+    private const int HugePageAdvice = 14, HeapBytes = 160 << 20;
 
     public static void Apply()
     {
@@ -16,7 +17,23 @@ internal static partial class LinuxTuning
         // The software renderer frees its buffers after each picture. Handing them back to the system costs milliseconds a frame.
         mallopt(TrimThreshold, KeptBytes);
         mallopt(MapThreshold, KeptBytes);
+        AskForHugePages();
     }
+
+    /// <summary>
+    /// The software renderer keeps its textures on the heap and clears each new one. In small pages a large texture costs
+    /// thousands of faults, which is a whole frame and more. The room that is asked for here takes no memory until it is used.
+    /// </summary>
+    private static void AskForHugePages()
+    {
+        mallopt(TopPad, HeapBytes);
+        void* growth = NativeMemory.Alloc(KeptBytes / 2);
+        madvise((nint)growth & -Environment.SystemPageSize, HeapBytes, HugePageAdvice);
+        NativeMemory.Free(growth);
+    }
+
+    [LibraryImport("libc.so.6")]
+    private static partial int madvise(nint start, nuint bytes, int advice);
 
     [LibraryImport("libc.so.6")]
     private static partial int mallopt(int option, int value);
