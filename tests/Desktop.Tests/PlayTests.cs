@@ -44,20 +44,21 @@ public sealed class PlayTests : IDisposable
         Assert.True(left.BasicUpgradeLevels[eStatus.Attack] > 3, "One long press buys several levels.");
 
         using (var plan = new Rehearsal(Stored, TimeSpan.FromMinutes(30)))
-        using (var game = display.Start("--data", folder.Path, "--seed", "1", "--clock", "+30"))
+        using (var player = new WindowPlayer(display, "--data", folder.Path, "--seed", "1", "--clock", "+30"))
         {
             // Nobody presses Start this time. The game saves when the battle stands, and then takes the cover away.
-            var idle = plan.Tap("IdleRewardButton");
+            plan.Tap("IdleRewardButton");
             var offer = plan.Find("UIIdleReward/MuchGoldButton");
             display.WaitFor(_ => MinutesAway(Saved) >= 30);
             var icon = plan.Find($"{AttackRow}/TileImage");
             var inKorean = display.WaitFor(picture => picture.Within(icon).Differs(inEnglish.Within(icon)) < 0.01);
             Assert.True(inKorean.Within(attackName).Differs(inEnglish.Within(attackName)) > 0.03, "The upgrades have their Korean names.");
 
-            display.ClickUntil(idle.Center, picture => IsGolden(picture, offer));
-            display.Click(plan.Find("UIIdleReward/ReceiveButton").Center);
+            player.Click("IdleRewardButton");
+            display.WaitFor(picture => IsGolden(picture, offer));
+            player.Click("UIIdleReward/ReceiveButton");
             display.WaitFor(picture => !IsGolden(picture, offer));
-            Close(game);
+            player.Close().AssertClean();
         }
 
         var found = Saved;

@@ -73,13 +73,26 @@ public sealed class RealProgram : IDisposable
 
     public Ending WaitForEnd(TimeSpan? patience = null) => process.WaitForExit(patience ?? Patience)
         ? new Ending(process.ExitCode, output.Result.Trim(), errors.Result.Trim())
-        : throw new TimeoutException("The program does not end.");
+        : throw new TimeoutException($"The program does not end. {DescribeThreads()}");
 
     public void Dispose()
     {
         process.Kill();
         process.WaitForExit();
         process.Dispose();
+    }
+
+    /// <summary>Tells a program that hangs from one that plays on: which threads it still has, and where Linux has them waiting.</summary>
+    private string DescribeThreads()
+    {
+        if (!OperatingSystem.IsLinux())
+            return "";
+
+        var before = MainThreadTime;
+        Thread.Sleep(TimeSpan.FromSeconds(1));
+        var threads = Directory.GetDirectories($"/proc/{Id}/task")
+            .Select(task => $"{File.ReadAllText($"{task}/comm").Trim()} in {File.ReadAllText($"{task}/wchan")}");
+        return $"Its main thread ran for {(MainThreadTime - before)?.TotalMilliseconds} ms of a second. {string.Join(", ", threads)}";
     }
 }
 

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quorvan.Tests;
 
 public sealed class TabTests
@@ -13,62 +11,48 @@ public sealed class TabTests
     {
         var tabs = Rehearse();
         using var display = new VirtualDisplay();
-        using var game = display.Start("--gallery", Sample);
+        using var player = new WindowPlayer(display, "--gallery", Sample);
         List<Snapshot> seen = [];
         foreach (var (tab, pages) in tabs)
         {
-            seen.Add(Walk(display, picture => IsLit(picture, tab) && IsNew(picture), _ => tab).Within(Sheet));
+            player.Click(tab.Path);
+            seen.Add(display.WaitFor(picture => IsLit(picture, tab) && IsNew(picture)).Within(Sheet));
             foreach (var page in pages.Skip(1))
-                Walk(display, picture => IsLit(picture, tab) && IsLit(picture, page), picture => IsLit(picture, tab) ? page : tab);
+            {
+                player.Click(page.Path);
+                display.WaitFor(picture => IsLit(picture, tab) && IsLit(picture, page));
+            }
         }
 
-        Walk(display, picture => IsNew(picture) && !tabs.Exists(other => IsLit(picture, other.Tab)), _ => tabs[^1].Tab);
-        display.CloseWindow();
-
-        Assert.Equal(new Ending(0), game.WaitForEnd() with { Output = "" });
+        player.Click(tabs[^1].Tab.Path);
+        display.WaitFor(picture => IsNew(picture) && !tabs.Exists(other => IsLit(picture, other.Tab)));
+        player.Close().AssertClean();
 
         bool IsNew(Snapshot picture) => seen.TrueForAll(other => picture.Within(Sheet).Differs(other) > 0.3);
     }
 
-    private static bool IsLit(Snapshot picture, Rect tab) => picture.At(tab.At(new Vector2(0.08f, 0.6f))) is { X: > 0.85f, Y: > 0.6f };
+    private static bool IsLit(Snapshot picture, Target tab) =>
+        picture.At(tab.Place.At(new Vector2(0.08f, 0.6f))) is { X: > 0.85f, Y: > 0.6f };
 
-    /// <summary>A second click would close a tab again, so each one gets twice the time of the one before to show its effect.</summary>
-    private static Snapshot Walk(VirtualDisplay display, Func<Snapshot, bool> hasArrived, Func<Snapshot, Rect> nextButton)
-    {
-        var watch = Stopwatch.StartNew();
-        var nextClick = TimeSpan.Zero;
-        return display.WaitFor(picture =>
-        {
-            if (hasArrived(picture))
-                return true;
-
-            if (watch.Elapsed >= nextClick)
-            {
-                display.Click(nextButton(picture).Center);
-                nextClick = 2 * watch.Elapsed + TimeSpan.FromSeconds(2);
-            }
-
-            return false;
-        });
-    }
-
-    private static List<(Rect Tab, Rect[] Pages)> Rehearse()
+    private static List<(Target Tab, Target[] Pages)> Rehearse()
     {
         using var host = new HeadlessHost();
         var opening = ScreenSample.Named(Sample)[0].Start();
         host.RunUntil(() => !opening.IsRunning);
-        List<(Rect Tab, Rect[] Pages)> tabs = [];
+        List<(Target Tab, Target[] Pages)> tabs = [];
         for (var tab = UIGameTab.eTab.Agit; tab < UIGameTab.eTab.Max; tab++)
         {
             host.Tap(UI.GameTab!.GetTab(tab));
             host.Run(1);
             var pages = Hand.Shown<UITabGroup>(UI.I.SubRoot).MaxBy(group => group.Node.WorldRect.Max.Y)?.Tabs ?? [];
-            tabs.Add((PlaceOf(UI.GameTab.GetTab(tab)), [.. pages.Select(page => PlaceOf(page.Node))]));
+            tabs.Add((TargetOf(UI.GameTab.GetTab(tab)), [.. pages.Select(page => TargetOf(page.Node))]));
         }
 
         Assert.Equal([0, 0, 5, 0, 3], tabs.Select(tab => tab.Pages.Length));
         return tabs;
 
-        static Rect PlaceOf(Node node) => Rect.Around(VirtualDisplay.PointOf(node), node.Size);
+        static Target TargetOf(Node node) => new($"{node.Parent!.Name}/{node.Name}", Rect.Around(VirtualDisplay.PointOf(node), node.Size));
     }
+
+    private sealed record Target(string Path, Rect Place);
 }

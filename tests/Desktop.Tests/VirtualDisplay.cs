@@ -55,24 +55,6 @@ public sealed class VirtualDisplay : IDisposable
 
     public void Click(Vector2 point) => Do($"{MoveTo(point)} click 1");
 
-    /// <summary>For a button that may still lie under something that is moving away.</summary>
-    public void ClickUntil(Vector2 point, Func<Snapshot, bool> condition)
-    {
-        Stopwatch? sinceClick = null;
-        WaitFor(picture =>
-        {
-            if (condition(picture))
-                return true;
-            if (sinceClick is not { Elapsed.TotalSeconds: < 1 })
-            {
-                Click(point);
-                sinceClick = Stopwatch.StartNew();
-            }
-
-            return false;
-        });
-    }
-
     public void HoldWhile(Vector2 point, Func<bool> condition)
     {
         PressAt(point);

@@ -80,7 +80,7 @@ internal sealed class AuthoredMember(MemberInfo info)
     public string Name { get; } = info.Name.StartsWith("m_", StringComparison.Ordinal) ? info.Name[2..] : info.Name.TrimStart('_');
     public Type Type { get; } = info is FieldInfo asField ? asField.FieldType : ((PropertyInfo)info).PropertyType;
     public BindAttribute? Binding { get; } = info.GetCustomAttribute<BindAttribute>();
-    public bool IsRequired => info.IsDefined(typeof(RequiredMemberAttribute));
+    public bool IsRequired { get; } = info.IsDefined(typeof(RequiredMemberAttribute));
 
     /// <summary>Remembered, because reflection needs kilobytes for the answer and every damage number asks.</summary>
     public bool IsOptional => isOptional ??= NullabilityState.Nullable == (info is FieldInfo asField
