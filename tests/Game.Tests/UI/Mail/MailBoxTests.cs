@@ -42,6 +42,24 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
+    public void A_notice_that_never_expires_says_so_and_outlasts_the_other_mails()
+    {
+        Post.Send(Greeting, [], withRefresh: false, seasonValue: 4);
+        var notice = Post.Mails[^1];
+        notice.Type = eMailType.Notice;
+        notice.Expirable = false;
+        UI.Get<UIMailBox>()!.Add(notice);
+
+        Host.Now += TimeSpan.FromDays(8);
+        Host.Run(2);
+
+        var row = Host.Find("UIMailBox").GetAllBelow<UIGridCellMail>().Single(cell => cell.Mail == notice).Node;
+        Assert.DoesNotContain(3, Numbers);
+        Assert.True(row.FindBelow("NoticeIconImage")!.IsActive);
+        Assert.Equal(Localizing.Get("mailbox_no_expire_time"), row.FindBelow("ExpireTimeText")!.Get<Text>()!.Content);
+    }
+
+    [Fact]
     public void Receive_all_pays_every_gift_once_with_one_save_and_tidying_up_asks_first()
     {
         int saves = UserContainer.I.SaveCount;
