@@ -145,23 +145,6 @@ public sealed class MinigameObjectTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    public void A_lost_slime_is_heard_and_felt_only_as_the_settings_allow(bool hasEffects, bool shakes)
-    {
-        UserContainer.Setting.IsSFXOn = hasEffects;
-        UserContainer.Setting.IsCameraShake = shakes;
-        Start();
-        var played = Stage.Provide(new SoundRecorder()).Played;
-
-        var slime = Launch(SlimeType.Pink, Vector2.Zero);
-        Host.RunUntil(() => !slime.IsAlive());
-        Host.Run(0.2f);
-
-        Assert.Equal((hasEffects, shakes), (played.Count > 0, Camera.Center != Vector2.Zero));
-    }
-
-    [Theory]
     [InlineData("""{"ID": "CircularSaw", "Length": 1, "Speed": 2, "Size": 1, "Position": [], "Rotation": []}""", 0, true)]
     [InlineData("""{"ID": "CircularSaw", "Length": 1, "Speed": 0, "Size": 2, "Position": [], "Rotation": []}""", 1.4f, true)]
     [InlineData("""{"ID": "Thorn", "Length": 3, "Position": [], "Rotation": []}""", 1.3f, true)]

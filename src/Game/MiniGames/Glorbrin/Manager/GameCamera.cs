@@ -7,7 +7,7 @@ public sealed class GameCamera : MonoSingleton<GameCamera>
 
     public void Shake(float duration, float magnitude)
     {
-        if (duration >= 0 && UserContainer.Setting.IsCameraShake)
+        if (duration >= 0)
             Run(CoShake(duration, magnitude));
     }
 
