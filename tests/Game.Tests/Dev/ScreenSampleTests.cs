@@ -24,7 +24,7 @@ public sealed partial class ScreenSampleTests
         host.RunUntil(() => !shown.IsRunning, limitSeconds: 120);
 
         var components = Scenes.Root.GetAllBelow<Component>().FindAll(component => component.Node.IsActiveInHierarchy);
-        if (!components.Exists(component => component.GetType().Name == sample.ClassName || component.Name == sample.ClassName))
+        if (!components.Exists(component => component.GetType().Name == sample.ClassName) && !host.IsShown(sample.ClassName))
             faults.Add($"no {sample.ClassName} is shown");
 
         foreach (var text in components.OfType<Text>())
