@@ -14,7 +14,8 @@ public sealed class CostumePageTests : CharacterTabScene
     public void A_tap_opens_the_panel_with_its_cell_in_sight_and_a_second_one_closes_it()
     {
         Open(eTab.Costume);
-        var (list, last) = (UI.Costume!.AllScrollView.Node, Wardrobe.Parts[^1]);
+        var list = UI.Costume!.AllScrollView.Node;
+        var last = Wardrobe.Parts[^1];
         float height = list.Size.Y;
 
         Select(last);

@@ -68,7 +68,11 @@ public sealed class ItemDetailTests : CharacterTabScene
     [Fact]
     public void A_long_list_of_results_holds_back_OK_and_the_back_key_until_its_last_cell_and_a_tap_hurries_it()
     {
-        Open(eTab.Gear, () => UserContainer.Gear.Parts.ForEach(gear => (gear.Level, gear.Card) = (1, 3)));
+        Open(eTab.Gear, () => UserContainer.Gear.Parts.ForEach(gear =>
+        {
+            gear.Level = 1;
+            gear.Card = 3;
+        }));
         int count = UserContainer.Gear.Parts.Count;
         Tap("UIGear/LevelUpAllButton");
         Host.PressBack();

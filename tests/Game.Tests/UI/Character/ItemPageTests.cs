@@ -224,7 +224,8 @@ public sealed class ItemPageTests : CharacterTabScene
     public void A_lesson_finds_the_list_at_its_top_and_holds_it_there()
     {
         Open(eTab.Skill);
-        var (tab, list) = (UI.I.UICharacter!, UI.Skill!.AllScrollView);
+        var tab = UI.I.UICharacter!;
+        var list = UI.Skill!.AllScrollView;
         Host.Drag("UISkill/AllScrollView", new Vector2(0, 300));
         Assert.True(list.Offset > 0);
         Turn(eTab.Gear);

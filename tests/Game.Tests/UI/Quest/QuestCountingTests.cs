@@ -16,7 +16,9 @@ public sealed class QuestCountingTests : IDisposable
     {
         SetGuide(eQuest.Gacha, "Skill", goal: 15);
         Guide.CountValue = 3;
-        var (draws, kills, all) = (Daily(eQuest.GachaCount), Daily(eQuest.MonsterKill), Daily(eQuest.DailyQuestCompleteAll));
+        var draws = Daily(eQuest.GachaCount);
+        var kills = Daily(eQuest.MonsterKill);
+        var all = Daily(eQuest.DailyQuestCompleteAll);
         kills.CountValue = kills.Goal - 1;
 
         GuideQuestObserver.I.Observe(eCategory.Gear, 10);

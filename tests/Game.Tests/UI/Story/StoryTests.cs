@@ -75,7 +75,8 @@ public sealed class StoryTests : IDisposable
     public void The_camera_glides_from_one_clip_to_the_next()
     {
         var track = story.Node.GetBelow<StoryCameraTrack>()!;
-        var (wide, close) = (track.Clips[0], track.Clips[1]);
+        var wide = track.Clips[0];
+        var close = track.Clips[1];
         var camera = track.Node.Get<StoryCamera>()!;
 
         director.Time = (close.Start + wide.End) / 2;
