@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 internal static unsafe partial class LinuxTuning
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, KeptBytes = 32 << 20;
-    private const int HugePageAdvice = 14, HeapBytes = 160 << 20;
+    private const int HugePageAdvice = 14, HeapBytes = 320 << 20;
 
     public static void Apply()
     {

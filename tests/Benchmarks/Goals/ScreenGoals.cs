@@ -13,7 +13,10 @@ public static class ScreenGoals
         using var display = new VirtualDisplay();
         using var program = new RealProgram(display, command, ["--size", VirtualDisplay.WindowSize, "--gallery", "screens", "--measure"]);
         var ending = program.WaitForEnd(TimeSpan.FromHours(1));
-        ending.AssertClean();
+        if (ending.ExitCode != 0)
+            throw new InvalidOperationException($"The tour has failed: {ending.Errors}");
+
+        Console.Error.WriteLine(ending.Errors);
         var screens = ending.Output.Split('\n').Select(line => JsonSerializer.Deserialize<SampleTiming>(line)!).ToList();
 
         Console.WriteLine($"{"",7}{"longest frame in ms (main thread's CPU)",-44}{"cold",16}{"warm",16}{"MB drawn",10}");

@@ -15,13 +15,22 @@ public sealed class DevMostGold : Component
         mostInDungeon = 0;
     };
 
-    protected override void OnEnabled() => lastGold = UserContainer.Basic.Gold;
+    protected override void OnEnabled()
+    {
+        lastGold = UserContainer.Basic.Gold;
+        Refresh();
+    }
 
     protected override void Update()
     {
         ref var most = ref GameProcess.I.IsMainStage ? ref mostOnStage : ref mostInDungeon;
         most = BigValue.Max(most, UserContainer.Basic.Gold - lastGold);
         lastGold = UserContainer.Basic.Gold;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
         MostGoldText.Set("gold", mostOnStage.ToText());
         MostGoldDungeonText.Set("gold", mostInDungeon.ToText());
     }
