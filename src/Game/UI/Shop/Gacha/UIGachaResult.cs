@@ -141,6 +141,7 @@ public abstract class UIGachaResult : UIBase
         TintSky(eGrade.None);
 
         int rows = (count + Layout.Columns - 1) / Layout.Columns;
+        Layout.CentersLastRow = rows == 1;
         float height = rows * (Layout.Cell!.Value.Y + Layout.Spacing.Y) - Layout.Spacing.Y;
         float scale = Math.Clamp(Table.Size.Y / height, SmallestScale, 1);
         ScrollView.Content.Size = ScrollView.Content.Size with { Y = height };
