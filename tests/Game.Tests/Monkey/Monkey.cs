@@ -121,8 +121,8 @@ public sealed partial class Monkey : IDisposable
         UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 20 * UserContainer.Basic.Stage);
         foreach (var row in DataTable.I.GetContentUnlockDataList())
         {
-            bool isDue = row.ConditionType != eContentUnlockCondition.None && ContentObserver.I.Check(row.ConditionType, row.ConditionValue);
-            if (row.IsActive && isDue)
+            bool hasCondition = row is { IsActive: true, ConditionType: not eContentUnlockCondition.None };
+            if (hasCondition && ContentObserver.I.Check(row.ConditionType, row.ConditionValue))
                 UserContainer.Basic.ContentUnlockStates[row.TID] = true;
         }
 

@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 /// <summary>
 /// For a long run, MONKEY names the first seed, the number of seeds and the moves of each; a failed seed is repeated in the same way:
-/// <c>MONKEY=100,40,2500 dotnet test tests/Game.Tests --filter Nothing_he_does --logger "console;verbosity=detailed"</c>
+/// <c>MONKEY=100,40,2500 dotnet test tests/Game.Tests --filter from_the_title --logger "console;verbosity=detailed"</c>
 /// </summary>
 public sealed class MonkeyTests(ITestOutputHelper output)
 {
