@@ -87,7 +87,7 @@ public sealed class WindowGoals : IDisposable
         Thread.Sleep(Idling);
         var span = Since(start, player.Program);
         double all = 100 * (process.TotalProcessorTime - allBefore) / span.Wall;
-        Goals.Report($"{name}: {what}", 100 * span.Cpu / span.Wall, 5, "%", $"{all:0} % with the software renderer's and all other threads");
+        Goals.Report($"{name}: {what}", 100 * span.Cpu / span.Wall, 5, "%", $"{all:0} % with all threads, the renderer's too");
     }
 
     /// <param name="Cpu">Of the main thread.</param>
