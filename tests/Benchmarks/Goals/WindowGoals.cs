@@ -62,7 +62,7 @@ public sealed class WindowGoals : IDisposable
 
     private static Span Since(Span start, RealProgram program) => new(program.Age - start.Wall, program.MainThreadTime!.Value - start.Cpu);
 
-    private WindowPlayer Start() => new(display, command, ["--data", folder.Path, "--language", "en", "--seed", "1"]);
+    private WindowPlayer Start() => new(display, command, ["--data", folder.Path, "--language", "en"]);
 
     private (Span Title, Span Battle) TimeStart()
     {
