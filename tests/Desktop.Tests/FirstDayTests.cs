@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 public sealed class FirstDayTests
 {
-    /// <summary>The ranges hold for every seed tried: a change that only shifts the dice must not fail here.</summary>
+    /// <summary>The ranges are wide, so that a change that only shifts the dice does not fail here.</summary>
     [Fact]
     public void The_simulated_player_taps_his_way_from_the_title_through_the_first_day_at_the_intended_pace()
     {
