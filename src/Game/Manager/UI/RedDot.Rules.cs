@@ -17,7 +17,8 @@ public sealed partial class RedDot
     public eType GetType_Lab()
     {
         var lab = UserContainer.Lab;
-        if (!IsOpen(eContentUnlock.Agit))
+        bool isLabOpen = UserContainer.Basic.IsUnlock(eContentUnlock.Agit, (int)UIAgitKingdomContentLock.eKingdomType.Lab);
+        if (!IsOpen(eContentUnlock.Agit) || !isLabOpen)
             return eType.None;
 
         return lab.Progressing == 0 ? Of(lab.GetResearchableTID().Count > 0) : Of(lab.IsResearchFinished, lab.CanCompleteViaAD);

@@ -19,6 +19,17 @@ public class KingdomTests
     }
 
     [Fact]
+    public void The_tab_calls_for_a_research_only_once_the_lab_has_opened()
+    {
+        using var game = Idling();
+        UserContainer.Basic.Currencies[eCurrency.FairyJewel] = 100_000;
+        Assert.Equal(RedDot.eType.Normal, RedDot.I.GetStatus(RedDot.KEY_AGIT));
+
+        UserContainer.Basic.ContentUnlockStates[DataTable.I.GetContentUnlockData(eContentUnlock.Agit, 2)!.TID] = false;
+        Assert.Equal(RedDot.eType.None, RedDot.I.GetStatus(RedDot.KEY_AGIT));
+    }
+
+    [Fact]
     public void A_building_site_opens_nothing_and_a_tap_beside_a_roof_closes_the_tab()
     {
         using var game = Idling();
