@@ -26,7 +26,6 @@ public sealed class UIGridCellBulletin : Component
         BulletinTitleText.Key = row.NameKey;
         BulletinCoverImage.Sprite = GameDef.GetSprite(row.ResourceName);
         TitleCoverImage.Sprite = GameDef.GetSprite($"panel_slice_cover_event_{row.CoverColor}");
-        RemainTime.SetActive(row.Type1 != eBulletinType.Minigame);
         Jellies.SetActive(row.Type1 == eBulletinType.Minigame);
 
         if (row.Type1 != eBulletinType.Minigame)
@@ -40,6 +39,9 @@ public sealed class UIGridCellBulletin : Component
     {
         SetActive(BulletinInfo.IsActive());
         RemainTimeText.End = BulletinInfo.NextTurn;
+
+        // The last festival stays for twenty years, which nobody wants counted in days.
+        RemainTime.SetActive(BulletinInfo.Data.Type1 != eBulletinType.Minigame && BulletinInfo.NextTurn < Clock.Now.AddYears(1));
 
         // Not by the key "normal_attendance", which also lights for the other boards.
         UIRedDot.SetActive(BulletinInfo.HasWaitingReward);

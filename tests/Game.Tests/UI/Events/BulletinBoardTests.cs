@@ -28,6 +28,21 @@ public sealed class BulletinBoardTests : IDisposable
         Assert.DoesNotContain("Long Evening Festival", Titles);
     }
 
+    [Fact]
+    public void A_festival_counts_down_only_in_its_last_year()
+    {
+        scene.Tap("EventButton");
+        Host.Now = UserContainer.Basic.NextResetTime;
+        Host.Run(0.5f);
+        var card = Host.Find("UIBulletinBoard/Content").GetAllBelow<UIGridCellBulletin>().Single(card => card.BulletinInfo.IsTimeDependent);
+        var countdown = card.Node.FindBelow("RemainTime")!;
+        Assert.False(countdown.IsActiveInHierarchy);
+
+        Host.Now = card.BulletinInfo.End.AddDays(-30);
+        Host.Run(0.5f);
+        Assert.True(countdown.IsActiveInHierarchy);
+    }
+
     [Theory]
     [InlineData(eBulletinType.FarawayExpeditions)]
     [InlineData(eBulletinType.None)]
