@@ -58,6 +58,9 @@ public sealed class LessonTests
     public void A_target_that_is_scrolled_away_under_the_finger_comes_back()
     {
         using var scene = new LessonScene(LongPress);
+        scene.Host.RunUntil(() => Lessons.UITutorialLine is { IsActive: true });
+        while (Lessons.UITutorialLine is { IsActive: true })
+            new LessonFollower(scene.Host).Act();
         scene.Host.RunUntil(() => Lessons.UITutorialFinger is not null);
 
         UI.BasicUpgrade!.Node.GetBelow<ScrollView>()!.NormalizedPosition = 0;
