@@ -26,6 +26,7 @@ public sealed class UIAttendance : UIBase
         Show(withTween: true);
         Init();
         CheckCloseButton();
+        Front.I.ClearTouckLock();
     }
 
     public void Init()
