@@ -1,10 +1,9 @@
 namespace Quorvan;
 
-/// <summary>A number or word that rises from a fighter and fades, either by its authored tweens or on a curved flight.</summary>
+/// <summary>A number or word over a fighter. It lasts as long as its authored tweens or its curved flight.</summary>
 public sealed class UIBattleDamageText : UIGameBase
 {
     [Bind] private readonly Text DamageText = null!;
-    [Bind] private readonly Text? Rim = null;
     [Bind] private readonly Node? CriticalMark = null;
     [Bind(From.Below)] private readonly UITweenCurveAndFade? CurveTween = null;
     [Bind(From.Below)] private readonly Tweener[] Tweens = null!;
@@ -24,12 +23,6 @@ public sealed class UIBattleDamageText : UIGameBase
         DamageText.Content = isRebuild ? text + "!" : text;
         DamageText.Color = color;
         DamageText.Size = fontSize;
-        if (Rim.IsAlive())
-        {
-            Rim.Content = DamageText.Content;
-            Rim.Size = fontSize;
-        }
-
         if (isRebuild && CriticalMark.IsAlive())
             CriticalMark.AnchoredPosition = CriticalMark.AnchoredPosition with { X = -DamageText.PreferredSize().X / 2 };
     }
