@@ -37,6 +37,8 @@ prepare() {
     has_library libicuuc.so || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     if [ "${1:-}" = tests ]; then
       has_program Xvfb || missing+=(xvfb)
+      # A system message box needs one of the display's own fonts, which every desktop has and a bare virtual display has not.
+      [ -d /usr/share/fonts/X11/misc ] || missing+=(xfonts-base)
       has_program xdotool || missing+=(xdotool)
     fi
   fi
