@@ -76,12 +76,15 @@ public sealed partial class SimulatedPlayer
 
     private static bool HasBadge(params string[] keys) => keys.Any(key => RedDot.I.Get(key) != RedDot.eType.None);
 
+    /// <summary>After a kill and a clock set back the cloud copy can look newer, and the title asks which save to keep.</summary>
     private void FindWayToBattle()
     {
         if (Glorbrin.Process.Existing is { } minigame)
             hand.Tap(minigame.ExitButton.Node);
         else if (Find("AgreeButton") is { } terms)
             host.Tap(terms);
+        else if ((Find("UIAccountSelectData/OkButton") ?? Find("UIAccountChangeData/SelectCurrentButton")) is { } keepOwnSave)
+            host.Tap(keepOwnSave);
         else if (Find("Title/StartButton") is { } start)
             host.Tap(start);
 
