@@ -3,6 +3,8 @@ namespace Quorvan.Engine;
 /// <summary>The device of a stage without a window: it is whatever a test says, and remembers what it was asked to do.</summary>
 public sealed class StandInDevice : IDevice
 {
+    public const int MostFelt = 100;
+
     public bool IsNetworkReachable { get; set; } = true;
     public bool OpensAddresses { get; set; } = true;
     public bool CanVibrate { get; set; }
@@ -17,7 +19,7 @@ public sealed class StandInDevice : IDevice
 
     public List<string> Opened { get; } = [];
 
-    /// <summary>Haptics and vibrations, oldest first.</summary>
+    /// <summary>The last <see cref="MostFelt"/> haptics and vibrations, oldest first: a simulated year asks for over 100,000.</summary>
     public List<string> Felt { get; } = [];
 
     public Rect SafeArea => new(new Vector2(Notches.Left, Notches.Bottom), Screen.Size - new Vector2(Notches.Right, Notches.Top));
@@ -28,7 +30,14 @@ public sealed class StandInDevice : IDevice
         return OpensAddresses;
     }
 
-    public void PlayHaptic(string name) => Felt.Add(name);
+    public void PlayHaptic(string name) => Feel(name);
 
-    public void Vibrate(long[] pattern, int repeat) => Felt.Add($"{string.Join(' ', pattern)} from {repeat}");
+    public void Vibrate(long[] pattern, int repeat) => Feel($"{string.Join(' ', pattern)} from {repeat}");
+
+    private void Feel(string what)
+    {
+        Felt.Add(what);
+        if (Felt.Count > MostFelt)
+            Felt.RemoveAt(0);
+    }
 }
