@@ -151,6 +151,9 @@ public sealed class ItemTests : IDisposable
         var treasures = UserContainer.Treasure;
         int last = DataTable.Info.TreasureMaxLevel;
 
+        treasures.AddTreasure(2, 1);
+        Assert.False(treasures.CanLevelUp());
+
         Assert.Equal(0, treasures.AddTreasure(1, 3));
         Assert.Equal((1, 2), (treasures.GetLevel(1), treasures.TreasureOwn[1]));
         Assert.Equal(2, treasures.AddTreasure(1, last - 1));

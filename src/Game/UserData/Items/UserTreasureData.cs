@@ -5,7 +5,7 @@ public sealed partial class UserTreasureData : UserDataBase
 {
     public Dictionary<int, int> TreasureLevel = [];
 
-    /// <summary>Spare copies.</summary>
+    /// <summary>Spare copies. An entry may hold 0.</summary>
     public Dictionary<int, int> TreasureOwn = [];
 
     /// <summary>Saved, but no rule reads it.</summary>
@@ -48,7 +48,7 @@ public sealed partial class UserTreasureData : UserDataBase
 
     public bool IsMaxLevel(int tid) => GetLevel(tid) >= MaxLevel;
 
-    public bool CanLevelUp(int tid) => TreasureOwn.ContainsKey(tid) && !IsMaxLevel(tid);
+    public bool CanLevelUp(int tid) => TreasureOwn.GetValueOrDefault(tid) > 0 && !IsMaxLevel(tid);
 
     public bool CanLevelUp() => TreasureOwn.Keys.Any(CanLevelUp);
 
