@@ -162,7 +162,9 @@ public sealed class SaveTests
         {
             Preferences.SetString(BasicKey, """{"GuideQuest":{"TID":999999},"BasicUpgradeLevels":{"Evasion":9}}""");
             Preferences.SetString("user_data_gear", """{"Slots":{"Weapon":77},"Gears":{"77":{"TID":77,"Level":3}}}""");
-            Preferences.SetString("user_data_buddy", """{"Buddies":{"101":{"TID":101,"Level":1,"Traits":[{"TID":77777,"Grade":1}]}}}""");
+            Preferences.SetString(
+                "user_data_buddy",
+                """{"Buddies":{"107":{"TID":107,"Level":1,"Traits":[{"TID":77777,"Grade":1},{"TID":21,"Grade":4,"Value":77}]}}}""");
             Preferences.SetString("user_data_lab", """{"Progressing":77777}""");
             Preferences.SetString("user_data_costume", """{"CurrentCostume":77}""");
             Preferences.SetString("user_data_pass", """{"VantorPassContainer":{"77":{"Level":3}}}""");
@@ -172,6 +174,7 @@ public sealed class SaveTests
         Assert.True(UserContainer.Basic.IsLastQuestQuestClear);
         Assert.DoesNotContain(eStatus.Evasion, UserContainer.Basic.BasicUpgradeLevels);
         Assert.Equal((0, 3), (UserContainer.Gear.CurrentWeapon, UserContainer.Gear.Gears[77].Level));
+        Assert.Equal([77, 0], UserContainer.Buddy.Buddies[107].Traits.Select(trait => trait.TID == 21 ? trait.Value : 0));
         Assert.Equal(0, UserContainer.Lab.Progressing);
         Assert.DoesNotContain(77, UserContainer.Shop.CurrencyPackageADState);
         Assert.Contains("ShopData: <77>", Assert.Single(player.Host.TakeErrors()).Message);

@@ -23,11 +23,11 @@ public sealed class UserBuddyPart : UserItemPart
         Data = DataTable.I.GetBuddyData(TID)!;
         CharacterData = DataTable.I.GetCharacterData(TID)!;
         Link(eCategory.Buddy, Data.Grade, DataTable.I.ExistsBuddyData(TID + 1));
-        int lost = Traits.RemoveAll(trait => !DataTable.I.GetBuddyTraitDataList().Exists(row => row.TID == trait.TID));
-        if (!IsOwned || !GameFeature.BuddyTrait.Use)
+        Traits.RemoveAll(trait => !DataTable.I.GetBuddyTraitDataList().Exists(row => row.TID == trait.TID));
+        if (IsOwned && GameFeature.BuddyTrait.Use)
+            RollTraits(static trait => trait.TID > 0);
+        else
             Traits.Clear();
-        else if (Traits.Count == 0 || lost > 0)
-            SetRandomTraits();
     }
 
     public override void Give(int copies)
@@ -88,17 +88,27 @@ public sealed class UserBuddyPart : UserItemPart
         return UnlockedHigeGradeTraits.Count > 0;
     }
 
-    /// <summary>Each trait that is not locked gets a row that no other has.</summary>
+    /// <summary>Rolls every trait that is not locked.</summary>
     public void SetRandomTraits()
     {
-        if (!GameFeature.BuddyTrait.Use)
-            return;
+        if (GameFeature.BuddyTrait.Use)
+            RollTraits(static trait => trait.IsLock);
+    }
 
+    internal override void Forget()
+    {
+        Traits.Clear();
+        base.Forget();
+    }
+
+    /// <summary>Fills all slots. Each trait that is not kept gets a row that no other has.</summary>
+    private void RollTraits(Func<UserBuddyTraitPart, bool> isKept)
+    {
         while (Traits.Count < DataTable.I.GetBuddyTraitGradeData(Grade).SlotCount)
             Traits.Add(new UserBuddyTraitPart());
 
-        var pool = DataTable.I.GetBuddyTraitDataList(Grade).FindAll(row => !Traits.Exists(trait => trait.IsLock && trait.TID == row.TID));
-        foreach (var trait in Traits.Where(trait => !trait.IsLock))
+        var pool = DataTable.I.GetBuddyTraitDataList(Grade).FindAll(row => !Traits.Exists(trait => isKept(trait) && trait.TID == row.TID));
+        foreach (var trait in Traits.Where(trait => !isKept(trait)))
         {
             var row = Chance.Pick(pool);
             pool.Remove(row);
@@ -106,11 +116,5 @@ public sealed class UserBuddyPart : UserItemPart
             trait.Grade = DataTable.I.GetBuddyTraitRandomGrade();
             trait.SetRandomValue();
         }
-    }
-
-    internal override void Forget()
-    {
-        Traits.Clear();
-        base.Forget();
     }
 }
