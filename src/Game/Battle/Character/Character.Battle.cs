@@ -76,8 +76,9 @@ public sealed partial class Character
             : skill.IsBasicAttack ? looks.HitEffect
             : skill.Asset.HitEffect;
 
-        GameDef.PlayEffect(effect, skill.IsBasicAttack || skill.Asset.Kind == eSkillKind.Timeline ? Center : SelfPosition);
-        if (skill.IsDroneAttack)
+        bool isAtCenter = isCritical || skill.IsBasicAttack || skill.Asset.Kind == eSkillKind.Timeline;
+        GameDef.PlayEffect(effect, isAtCenter ? Center : SelfPosition);
+        if (skill.IsDroneAttack && !isCritical)
             SoundManager.I.PlayBattleSFX("sfx_drone_hit");
     }
 
