@@ -12,6 +12,9 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
     /// <summary>The one that is there, shown or not. Never makes one.</summary>
     public static T? Existing => Stage.Service<Chosen>().Instance.IfAlive() ?? (Scenes.Only<T>().IsAlive() ? Choose() : null);
 
+    /// <summary>Takes it out of its scene at once, with its node.</summary>
+    public static void Clear() => Existing?.Node.Release();
+
     private static T Create() => new Node(typeof(T).Name, Scenes.Newest).Add<T>();
 
     private static T Choose()

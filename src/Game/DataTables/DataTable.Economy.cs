@@ -53,14 +53,14 @@ public sealed partial class DataTable
 
     public PassItemData GetPassItemDataHash(int hash) => PassItemDataDic[hash][0];
 
-    public ReadOnlyList<PassItemData> GetPassItemDataList(int group) => PassItemsByGroup[group];
+    public ReadOnlyList<PassItemData> GetPassItemDataList(int group) => PassItemsByGroup.All(group) ?? new([]);
 
     /// <summary>The rewards of all passes that this count has reached.</summary>
     public List<PassItemData> GetPassItemDataList(eQuest kind, int count) => PassItemTable.FindAll(ReachedBy(kind, count));
 
     public PassItemData? GetPassItemData(eQuest kind, int count) => PassItemTable.FindLast(ReachedBy(kind, count));
 
-    public PassItemData? GetPassItemData(int group, int level) => PassItemsByGroup[group].Find(row => row.Level == level);
+    public PassItemData? GetPassItemData(int group, int level) => PassItemsByGroup.All(group)?.Find(row => row.Level == level);
 
     public List<AttendanceRewardData> GetAttendanceDataList(eBulletinType type) => AttendanceRewardTable.FindAll(row => row.Type == type);
 

@@ -28,7 +28,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
     protected override void Update()
     {
-        if (GameProcess.Existing is { IsGameLoaded: false })
+        if (Front.I.Scene == Front.eScene.Loading || GameProcess.Existing is { IsGameLoaded: false })
             return;
 
         if (!isArmed)

@@ -15,6 +15,9 @@ public sealed class LiveContentManager : Singleton<LiveContentManager>
     /// <summary>Null until the remote values are in, and for a feature that they do not name.</summary>
     public GameContent? Get(string name) => contents.GetValueOrDefault(name);
 
+    /// <summary>A feature that the remote values do not name is on.</summary>
+    public bool IsEnabled(string name) => Get(name)?.IsEnabled ?? true;
+
     /// <summary>Takes over the features listed under these remote keys; a later list wins.</summary>
     public void UpdateConfig(IEnumerable<string> keys)
     {

@@ -84,7 +84,7 @@ public sealed class UserBattleAcademyData : UserDataBase
     {
         if (Step < DataTable.I.BattleAcademyLastStep && IsComplete(false) && IsComplete(true))
         {
-            Step = Step + 1;
+            Step++;
             CommonOrder = 0;
             UncommonOrder = 0;
         }

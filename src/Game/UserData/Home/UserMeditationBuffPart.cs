@@ -31,11 +31,10 @@ public sealed class UserMeditationBuffPart
     /// <param name="index">Its place in the record, which is its place on the display.</param>
     public void AddBuff(int index, bool isFree)
     {
-        var levelBefore = Level;
-        var stepBefore = UserContainer.Meditation.OpenedStep;
+        int levelBefore = Level, stepBefore = UserContainer.Meditation.OpenedStep;
         if (Level < Data.MaxLevel && ++Exp >= Data.NeedAdExp)
         {
-            Level = Level + 1;
+            Level++;
             Exp = 0;
         }
 

@@ -18,6 +18,7 @@ public sealed class UserCostumePart
     public bool IsUnlockActiveSkill => Level >= Data.UnlockActiveSkillLevel;
     public int LevelLimit => LimitBreakLevel * DataTable.Info.CostumeLevelPerLimitBreak;
     public bool IsMaxLevel => Level >= DataTable.Info.CostumeMaxLevel;
+
     /// <summary>It is owned, and dew alone buys its next level.</summary>
     public bool IsBelowLimit => IsOwned && !IsMaxLevel && Level < LevelLimit;
 
