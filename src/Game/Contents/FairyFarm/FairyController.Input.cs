@@ -3,10 +3,8 @@ namespace Quorvan;
 // Picking a fairy up, carrying and dropping her.
 public sealed partial class FairyController
 {
-    private static readonly Color Dimmed = new(0.2f, 0.2f, 0.2f);
-
-    /// <summary>Turns the dimmed fairies plum instead of black.</summary>
-    private static readonly Color Dusk = new(0.1f, 0.02f, 0.2f);
+    /// <summary>Of the fairies who stand in the shade: their light parts, and their dark ones, which turn plum instead of black.</summary>
+    private static readonly Color Dimmed = new(0.4f, 0.32f, 0.54f), Dusk = new(0.13f, 0.05f, 0.22f);
 
     /// <summary>Where the selected fairy stood.</summary>
     private Vector2 FirstPos;

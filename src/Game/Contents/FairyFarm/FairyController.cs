@@ -32,14 +32,15 @@ public sealed partial class FairyController : Component
         SetAutoMergeTimer();
         List<Task> arrivals = [];
         foreach (var row in DataTable.I.GetFairyBucketDataList().FindAll(row => Record.Buckets[row.Kind].IsSummoned))
-            arrivals.Add(CreateNewBucket(row, GetFieldPos(SizeOf(row.PrefabName)), isStartIdle: true));
+            arrivals.Add(CreateNewBucket(row, Reserve(row.PrefabName), isStartIdle: true));
 
         foreach (var row in Record.FieldTIDs.Select(DataTable.I.GetFairyData).OfType<FairyData>())
-            arrivals.Add(CreateNewFairyAsync(Expect(row), eFairyHeadUp.None, GetFieldPos(SizeOf(row.PrefabName))));
+            arrivals.Add(CreateNewFairyAsync(Expect(row), eFairyHeadUp.None, Reserve(row.PrefabName)));
 
         foreach (var arrival in arrivals)
             await arrival;
 
+        Rects.Clear();
         if (Farm.LastMagnetMergeTime == DateTime.MinValue)
             Farm.LastMagnetMergeTime = Clock.Now;
         IsLoadComplete = true;
@@ -57,7 +58,7 @@ public sealed partial class FairyController : Component
     public Vector2 GetFieldPos(Vector2 size)
     {
         List<Rect> taken = [.. Objects.Select(item => item.Rect), .. Rects];
-        var side = new Vector2(EmptierSide(taken.Count(rect => rect.Min.X < 0)), EmptierSide(taken.Count(rect => rect.Min.Y < 0)));
+        var side = new Vector2(EmptierSide(taken.Count(rect => rect.Center.X < 0)), EmptierSide(taken.Count(rect => rect.Center.Y < 0)));
         var reach = (Field.Size - size) / 2;
         var spot = Vector2.Zero;
         for (int i = 0; i < Look.RandomTryCount; i++)
@@ -150,6 +151,14 @@ public sealed partial class FairyController : Component
         return byClass != 0 ? byClass : Key(b).CompareTo(Key(a));
 
         static float Key(FarmObject item) => Vector2.Dot(item.Node.LocalPosition, new Vector2(1, 100));
+    }
+
+    /// <summary>Takes a free spot for an object that is still to be made, so that the next ones find others.</summary>
+    private Vector2 Reserve(string layout)
+    {
+        var spot = GetFieldPos(SizeOf(layout));
+        Rects.Add(Rect.Around(spot, SizeOf(layout)));
+        return spot;
     }
 
     private bool IsInField(Rect rect) => OtherExtension.Contains(Field.Rect, rect);

@@ -5,6 +5,7 @@ namespace Quorvan;
 public sealed class UIFairyInfo : Component
 {
     [Bind(From.Self)] private readonly Tweener Tween = null!;
+    [Bind] private readonly Node Body = null!;
     [Bind] private readonly Node Magnet = null!;
     [Bind] private readonly Text LevelText = null!;
     [Bind] private readonly Text NameText = null!;
@@ -36,5 +37,12 @@ public sealed class UIFairyInfo : Component
             SetActive(false);
     }
 
-    private void UpdatePosition(FairyObject fairy) => Node.Position = fairy.Node.WorldRect.At(new Vector2(0.5f, 1));
+    /// <summary>Points at the fairy's head, with the words kept on the screen.</summary>
+    private void UpdatePosition(FairyObject fairy)
+    {
+        var head = fairy.Node.WorldRect.At(new Vector2(0.5f, 1));
+        float half = Body.WorldRect.Width / 2;
+        Node.Position = head;
+        Body.Position = Body.Position with { X = Math.Clamp(head.X, Camera.View.Min.X + half, Camera.View.Max.X - half) };
+    }
 }

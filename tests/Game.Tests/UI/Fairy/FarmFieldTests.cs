@@ -27,6 +27,15 @@ public sealed class FarmFieldTests
     }
 
     [Fact]
+    public void The_fairies_of_a_save_come_back_to_spots_of_their_own_all_over_the_field()
+    {
+        using var farm = new FarmScene([1, 1, 1, 1, 2, 2, 2, 2, 5, 5, 6, 6]);
+        var boxes = Field.Fairies.Select(fairy => fairy.Rect).ToList();
+        Assert.DoesNotContain(boxes, box => boxes.Exists(other => other != box && box.Intersection(other) is { Width: > 0, Height: > 0 }));
+        Assert.Equal((6, 6), (boxes.Count(box => box.Center.X < 0), boxes.Count(box => box.Center.Y < 0)));
+    }
+
+    [Fact]
     public void A_drop_in_the_frame_of_an_automatic_merge_is_one_transaction()
     {
         using var farm = new FarmScene([2, 2, 2], discovered: 5);
