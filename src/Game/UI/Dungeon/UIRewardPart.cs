@@ -40,7 +40,7 @@ public sealed class UIRewardPart : Component
         cell.Set(itemTID, amountText, isButton: !IsBarMode, int.TryParse(amountText, out int amount) ? amount : 0);
     }
 
-    /// <summary>Shows what one run would pay now, with the gold buff and an armed lucky drop.</summary>
+    /// <summary>Shows what one run would pay now, with the player's gold rate and an armed lucky drop.</summary>
     public void SetReward(DungeonData data, int difficulty, UserDungeonPart dungeon)
     {
         int luck = dungeon.IsLuckyDrop ? dungeon.DisplayData.LuckyDropMult : 1;
@@ -52,10 +52,8 @@ public sealed class UIRewardPart : Component
                 continue;
             }
 
-            var gold = StageInfo.GetGoldPerDungeon(data, difficulty, index);
-            if (UserContainer.Meditation.IsActiveBuff(eStatus.GoldRate))
-                gold *= 1 + UserContainer.I.GetStatusFloat(eStatus.GoldRate);
-            Set(item, (gold * luck).ToText());
+            var gold = StageInfo.GetGoldPerDungeon(data, difficulty, index) * luck;
+            Set(item, (gold * (1 + UserContainer.I.GetStatusFloat(eStatus.GoldRate))).ToText());
         }
     }
 

@@ -41,6 +41,17 @@ public class DungeonScreenTests
     }
 
     [Fact]
+    public void The_strip_promises_the_gold_that_a_run_pays_also_while_no_meditation_runs()
+    {
+        using var game = Idling(() => Record(GoldCave).LastDifficulty = Record(GoldCave).HighestDifficulty);
+        OpenEntry(game, GoldCave);
+        Assert.True(UserContainer.I.GetStatusFloat(eStatus.GoldRate) > 0 && !UserContainer.Meditation.IsActiveBuff(eStatus.GoldRate));
+
+        string promised = game.Host.Read("UIDungeonEnter/UIRewardPart/AmountText");
+        Assert.Equal(promised, DungeonSweep.Run(Record(GoldCave), keys: 1).Reward.Gold.ToText());
+    }
+
+    [Fact]
     public void Holding_an_arrow_runs_to_the_end_of_the_open_difficulties_where_it_disappears()
     {
         using var game = Idling(() => Record(PuddingRush).LastDifficulty = 99);
