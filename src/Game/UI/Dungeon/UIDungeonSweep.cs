@@ -8,6 +8,7 @@ public sealed class UIDungeonSweep : UIBase
     [Bind] private readonly Text NameText = null!;
     [Bind] private readonly Text DifficultyText = null!;
     [Bind] private readonly Image LandImage = null!;
+    [Bind] private readonly Node Squatter = null!;
     [Bind] private readonly Slider ProgressImage = null!;
     [Bind] private readonly Tweener Broom = null!;
     [Bind] private readonly Button MinusButton = null!;
@@ -21,6 +22,7 @@ public sealed class UIDungeonSweep : UIBase
 
     private UIDungeonEnter Parent = null!;
     private UserDungeonPart Dungeon = null!;
+    private SkeletonView helper = null!;
     private int KeyCount = 1;
 
     private int KeyMax => Dungeon.UsableKeyCount;
@@ -32,6 +34,7 @@ public sealed class UIDungeonSweep : UIBase
         var type = dungeon.DisplayData.Type;
         CostImage.Sprite = dungeon.DisplayData.CostType.GetIcon();
         LandImage.Sprite = GameDef.GetSprite($"image_dungeon_sweep_{type.ToString().ToLowerInvariant()}");
+        helper = Assets.CreateNow<SkeletonView>(Squatter, $"DungeonHelper{type}");
         NameText.Key = Localizing.GetKey(type);
         DifficultyText.Set("level", dungeon.HighestDifficulty);
         Refresh();
@@ -65,8 +68,11 @@ public sealed class UIDungeonSweep : UIBase
         int before = KeyCount;
         KeyCount = keys;
         Refresh();
-        if (KeyCount != before)
-            Broom.Restart();
+        if (KeyCount == before)
+            return;
+
+        Broom.Restart();
+        helper.Play(1, "damage");
     }
 
     private void OnClickSweep()
