@@ -145,6 +145,25 @@ public sealed class MinigameObjectTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_players_switches_for_effects_and_shaking_count_here_too(bool areOn)
+    {
+        var played = Stage.Provide(new SoundRecorder()).Played;
+        UserContainer.Setting.IsSFXOn = UserContainer.Setting.IsCameraShake = areOn;
+        Quorvan.SoundManager.I.RefreshMuteSFX();
+        Start();
+
+        Host.Tap(Game.SlimeCannons[0].Node);
+        Launch(SlimeType.Blue, new Vector2(0, -9.5f));
+        Host.RunUntil(() => Host.Find("WarningLight").Get<Group>()!.Alpha > 0, limitSeconds: 1);
+        Host.Step(2);
+
+        Assert.Equal(areOn ? ["sfx_slimeAppear", "sfx_slimeDeath"] : [], played.Select(sound => sound.Name));
+        Assert.Equal(areOn, Camera.Center != Vector2.Zero);
+    }
+
+    [Theory]
     [InlineData("""{"ID": "CircularSaw", "Length": 1, "Speed": 2, "Size": 1, "Position": [], "Rotation": []}""", 0, true)]
     [InlineData("""{"ID": "CircularSaw", "Length": 1, "Speed": 0, "Size": 2, "Position": [], "Rotation": []}""", 1.4f, true)]
     [InlineData("""{"ID": "Thorn", "Length": 3, "Position": [], "Rotation": []}""", 1.3f, true)]

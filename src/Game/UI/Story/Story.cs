@@ -122,6 +122,7 @@ public sealed class Story : Component
 
     protected override void OnCreated()
     {
+        Node.Get<AudioSource>()?.IsMuted = SoundManager.I.SFX.IsMuted;
         LineBG.SetActive(false);
         TextTypingEnd.SetActive(false);
         SkipButton.SetActive(false);

@@ -1,13 +1,16 @@
 namespace Quorvan.Glorbrin;
 
-/// <summary>Shakes the field. The stage's cameras fit themselves to the screen, and the interface moves with them.</summary>
+/// <summary>
+/// Shakes the field, unless the player has switched that off. The stage's cameras fit themselves to the screen, and the interface
+/// moves with them.
+/// </summary>
 public sealed class GameCamera : MonoSingleton<GameCamera>
 {
     private Vector2 m_originPos;
 
     public void Shake(float duration, float magnitude)
     {
-        if (duration >= 0)
+        if (duration >= 0 && UserContainer.Setting.IsCameraShake)
             Run(CoShake(duration, magnitude));
     }
 
