@@ -1,12 +1,16 @@
 namespace Quorvan.Engine;
 
-/// <summary>A smooth band through points of its node, as wide as its sprite is high. The sprite must be one that repeats.</summary>
+/// <summary>A smooth band through points of its node. The sprite must be one that repeats.</summary>
 public sealed class LineView : Visual, ITinted
 {
     private const int PiecesBetweenPoints = 4;
 
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
+
+    /// <summary>Against the height of the sprite.</summary>
+    public float Thickness { get; set; } = 1;
+
     public List<Vector2> Points { get; } = [];
 
     public override void Draw(ISurface surface, in DrawState state)
@@ -22,7 +26,7 @@ public sealed class LineView : Visual, ITinted
         {
             var point = PointAt(piece);
             var way = PointAt(piece + 1) - PointAt(piece - 1);
-            var side = way == Vector2.Zero ? way : Vector2.Normalize(new Vector2(-way.Y, way.X)) * size.Y / 2;
+            var side = way == Vector2.Zero ? way : Vector2.Normalize(new Vector2(-way.Y, way.X)) * size.Y * Thickness / 2;
             tiles += Vector2.Distance(PointAt(piece - 1), point) / size.X;
             var left = new Corner(Node.LocalToWorld(point + side), Sprite.Uv.At(new Vector2(tiles, 0)));
             var right = new Corner(Node.LocalToWorld(point - side), Sprite.Uv.At(new Vector2(tiles, 1)));

@@ -2,11 +2,11 @@ namespace Quorvan.Glorbrin;
 
 /// <summary>
 /// A thread of wool. Pinned at both ends and not too long, it is green and has a straight edge on which slimes bounce; its parts only
-/// show the swing.
+/// show the swing. One that is stretched too far wears thin.
 /// </summary>
 public sealed class Rope : Component, IContactListener
 {
-    private const float AppearSpeed = 2, NeighbourShare = 0.5f, PartsPerUnit = 0.5f;
+    private const float AppearSpeed = 2, NeighbourShare = 0.5f, PartsPerUnit = 0.5f, OverstretchedThickness = 0.45f;
     private const int MostInnerParts = 9999;
 
     private static readonly Vector2 AppearFrom = new(0, -7), AppearTo = new(0, -5);
@@ -58,6 +58,7 @@ public sealed class Rope : Component, IContactListener
     {
         m_collider.IsEnabled = IsLength() && FirstHandle.Combine && LastHandle.Combine;
         m_lineRenderer.Sprite = ResourceManager.I.GetMaterial(IsWorking ? "LineGreen" : "LineRed");
+        m_lineRenderer.Thickness = IsLength() ? 1 : OverstretchedThickness;
         if (IsWorking)
             GlorbrinHandler.I.OnActiveRope?.Invoke();
     }
