@@ -26,6 +26,9 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
     private List<ShopItemData> contents = [];
     private bool canReceiveFreePackage;
 
+    /// <summary>What gives way to the wrapped gift, besides the goods.</summary>
+    public Node[] Hamper { get; init; } = [];
+
     protected override bool IsSoldOut => Record.IsPurchaseLimitReached;
 
     private UserShopPackagePart Record => UserContainer.Shop.PackagesOf(Data.Kind)![Data.TID];
@@ -100,6 +103,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         PackageName.SetActive(isOpen);
         PackageCount.SetActive(isOpen);
         Goods.SetActive(isOpen);
+        Array.ForEach(Hamper, part => part.SetActive(isOpen));
         Gift?.SetActive(!isOpen);
         GiftPackagingText?.SetActive(!isOpen);
         RemainingTime?.SetActive(!isOpen && (IsEvent || !IsSoldOut));
