@@ -25,36 +25,20 @@ public sealed class DamageTextTests
             scene.Host.Step();
 
             var free = root.WorldRect with { Max = root.WorldRect.Max with { Y = bar.WorldRect.Min.Y } };
-            var numbers = root.Children.Where(number => number.IsActive).ToList();
-            bool isSpoiled = false;
-            for (int i = 0; i < numbers.Count; i++)
-            {
-                var digits = DigitsOf(numbers[i]);
-                var covers = numbers.Skip(i + 1).Select(PlateOf).Where(digits.Overlaps).ToList();
-                if (covers.Any(cover => Holds(cover, digits)))
-                    continue;
-
-                shown++;
-                isSpoiled |= covers.Count > 0 || !Holds(free, digits);
-            }
-
-            if (isSpoiled)
+            var numbers = root.GetAllBelow<Text>().FindAll(text => text is { Name: "DamageText", IsActive: true }).ConvertAll(LettersOf);
+            shown += numbers.Count;
+            if (numbers.Exists(letters => !free.Contains(letters) || numbers.Count(letters.Overlaps) > 1))
                 spoiledFrames++;
         }
 
         Assert.True(shown > Frames, $"Only {shown} numbers were seen in {Frames} frames.");
-        Assert.True(spoiledFrames <= Frames / 100, $"A number was partly covered or cut in {spoiledFrames} of {Frames} frames.");
+        Assert.Equal(0, spoiledFrames);
     }
-
-    private static bool Holds(Rect outer, Rect inner) => outer.Contains(inner.Min) && outer.Contains(inner.Max);
 
     /// <summary>Digits and capitals are about three quarters of the font's size high.</summary>
-    private static Rect DigitsOf(Node number)
+    private static Rect LettersOf(Text text)
     {
-        var text = number.FindBelow("DamageText")!.Get<Text>()!;
-        var size = new Vector2(Math.Min(text.PreferredSize().X, text.Node.Size.X), 0.75f * text.Size);
+        var size = new Vector2(text.PreferredSize().X, 0.75f * text.Size);
         return Rect.Around(text.Node.Rect.Center, size).Transformed(text.Node.ToWorld);
     }
-
-    private static Rect PlateOf(Node number) => number.FindBelow("Plate")!.WorldRect;
 }
