@@ -55,6 +55,9 @@ internal static unsafe partial class Sdl
     public static partial void SDL_EnableScreenSaver();
 
     [LibraryImport(Library)]
+    public static partial void SDL_DisableScreenSaver();
+
+    [LibraryImport(Library)]
     public static partial nint SDL_GetClipboardText();
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]

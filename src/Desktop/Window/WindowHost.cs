@@ -88,7 +88,7 @@ internal sealed class WindowHost : Game
         if (remembered is { } old)
             Window.Position = old.Location;
         Sdl.SDL_SetWindowMinimumSize(Window.Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
-        Sdl.SDL_EnableScreenSaver();
+        KeepScreenAwake(true);
         WindowIcon.Show(Window.Handle);
         WindowInput.Listen();
 
@@ -125,6 +125,7 @@ internal sealed class WindowHost : Game
         if (isMinimised != Has(Sdl.MinimisedFlag))
         {
             isMinimised = !isMinimised;
+            KeepScreenAwake(!isMinimised);
             stage.SetFocus(!isMinimised);
             speakers?.SetPaused(isMinimised);
         }
@@ -153,6 +154,15 @@ internal sealed class WindowHost : Game
     {
         speakers?.Dispose();
         base.Dispose(disposing);
+    }
+
+    /// <summary>The battle and the sleep screen's clock go on while nobody touches the mouse.</summary>
+    private static void KeepScreenAwake(bool isAwake)
+    {
+        if (isAwake)
+            Sdl.SDL_DisableScreenSaver();
+        else
+            Sdl.SDL_EnableScreenSaver();
     }
 
     private static void WaitMinimised()
