@@ -218,6 +218,7 @@ public sealed class ItemPageTests : CharacterTabScene
 
         Tap("UISkill/LevelUpAllButton");
         Assert.Equal((0, Localizing.Get("toast_item_no_copies")), (UI.GetCount(), Said));
+        Assert.False(Host.Find("UIToast").WorldRect.Overlaps(Host.Find("UISkill/LevelUpAllButton").WorldRect));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>A line of text that goes by itself.</summary>
 public class UIToast : Component
 {
-    private const float FadeSeconds = 0.2f;
+    private const float FadeSeconds = 0.2f, Gap = 0.08f;
 
     [Bind] private readonly Text MessageText = null!;
     [Bind(From.Self)] private readonly Group Group = null!;
@@ -18,7 +18,19 @@ public class UIToast : Component
     {
         SetActive(true);
         Node.BringToFront();
+        UncoverPressedButton();
         Run(CoShow(duration == 0 ? GlobalGraphics.I.ToastDuration : duration));
+    }
+
+    /// <summary>Stands above the button that it answers, so that the player sees what he may press again.</summary>
+    private void UncoverPressedButton()
+    {
+        if (Pointer.Hit(Input.Position)?.Node.WorldRect is not { } button || button.Max.Y > Camera.Center.Y)
+            return;
+
+        Node.RebuildLayout();
+        if (Node.WorldRect.Overlaps(button))
+            Node.Position += new Vector2(0, button.Max.Y + Gap - Node.WorldRect.Min.Y);
     }
 
     private IEnumerator<Wait> CoShow(float duration)
