@@ -6,7 +6,7 @@ public static class GameExtension
     public static void SetGrayscale(this Image image, bool isOn) => image.Look = isOn ? ImageLook.Grey : ImageLook.Normal;
 
     /// <summary>Only its look: a grey button still answers.</summary>
-    public static void SetGrayscale(this Button button, bool isOn) => button.Node.GetBelow<Image>()?.SetGrayscale(isOn);
+    public static void SetGrayscale(this Control button, bool isOn) => button.Node.Get<ButtonFace>()!.SetGrey(isOn);
 
     public static void MixDarkGray(this Image image, bool isOn) => image.Look = isOn ? ImageLook.Dark : ImageLook.Normal;
 

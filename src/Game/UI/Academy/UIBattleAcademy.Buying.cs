@@ -14,7 +14,7 @@ public sealed partial class UIBattleAcademy
     [Bind] private readonly Text BattleAbilityValueText = null!;
     [Bind] private readonly Button UnlockButton = null!;
     [Bind("UnlockButton/Line/Icon")] private readonly Image CostIconImage = null!;
-    [Bind("UnlockButton/Line/Label")] private readonly Text CostText = null!;
+    [Bind("UnlockButton/Line/Label")] private readonly PriceLabel CostText = null!;
 
     private UIGridCellBattleAcademy? selected;
     private Routine? SelectRoutine;
@@ -42,7 +42,7 @@ public sealed partial class UIBattleAcademy
     {
         UIGridCellBattleAcademies.ForEach(cell => cell.RefreshRedDot());
         if (selected.IfAlive()?.Data is { } row)
-            ShowPrice(CostText, row.CostType, row.Cost);
+            CostText.Show(row.CostType, row.Cost);
     }
 
     private IEnumerator<Wait> CoSelect(UIGridCellBattleAcademy cell)

@@ -10,11 +10,10 @@ public sealed class UIGridCellFairyUpgrade : Component
     [Bind] private readonly Node NextArrow = null!;
     [Bind] private readonly Text NextValueText = null!;
     [Bind] private readonly Button UpgradeButton = null!;
+    [Bind("UpgradeButton/Caption")] private readonly Text UpgradeText = null!;
     [Bind] private readonly Image UnlockImage = null!;
-    [Bind] private readonly Node UnlockText = null!;
-    [Bind] private readonly Node UpgradeText = null!;
-    [Bind] private readonly Image CostIconImage = null!;
-    [Bind] private readonly Text CostText = null!;
+    [Bind("UpgradeButton/Price/Coin")] private readonly Image CostIconImage = null!;
+    [Bind] private readonly PriceLabel CostText = null!;
     [Bind] private readonly Node Max = null!;
     [Bind] private readonly Button Lock = null!;
     [Bind] private readonly Text LockText = null!;
@@ -63,8 +62,7 @@ public sealed class UIGridCellFairyUpgrade : Component
         Max.SetActive(IsMaxLevel);
         UpgradeButton.SetActive(!IsMaxLevel && Level >= 0);
         UnlockImage.SetActive(Level <= 0);
-        UnlockText.SetActive(Level <= 0);
-        UpgradeText.SetActive(Level > 0);
+        UpgradeText.Key = Level > 0 ? "fairy_upgrade" : "fairy_upgrade_unlock";
         NextArrow.SetActive(!IsMaxLevel);
         NextValueText.SetActive(!IsMaxLevel);
 
@@ -77,7 +75,7 @@ public sealed class UIGridCellFairyUpgrade : Component
 
     public void RefreshCostColor()
     {
-        CostText.Color = IsAffordable ? Color.White : GlobalGraphics.I.RedColor;
+        CostText.SetPayable(IsAffordable);
         UpgradeButton.SetGrayscale(!IsAffordable);
         UnlockImage.SetGrayscale(!IsAffordable);
     }
@@ -112,12 +110,8 @@ public sealed class UIGridCellFairyUpgrade : Component
         NextValueText.Content = ValueText(next, isBought: true);
         CostGold = next.CostType == eCurrency.Gold ? StageInfo.GetGoldPerStage(next.Cost) * next.Gold_Correct : 0;
         CostIconImage.Sprite = next.CostType.GetIcon();
-        CostText.Content = next.CostType switch
-        {
-            eCurrency.Gold => CostGold.ToText(),
-            eCurrency.FairyJewel => next.Cost.ToText(),
-            _ => $"{next.Cost}",
-        };
+        var price = next.CostType == eCurrency.Gold ? CostGold : next.Cost;
+        CostText.Show(UIGridCellCurrency.AmountText(next.CostType, price), IsAffordable);
         RefreshCostColor();
     }
 

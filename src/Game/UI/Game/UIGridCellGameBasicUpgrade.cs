@@ -5,8 +5,6 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 {
     [Bind] private readonly Node LevelUpBG = null!;
     [Bind] private readonly Node Next = null!;
-    [Bind] private readonly Node Affordable = null!;
-    [Bind] private readonly Node TooDear = null!;
     [Bind] private readonly Node Max = null!;
     [Bind] private readonly Image TileImage = null!;
     [Bind] private readonly Image IconImage = null!;
@@ -14,12 +12,11 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     [Bind] private readonly Text NameText = null!;
     [Bind] private readonly Text ValueText = null!;
     [Bind] private readonly Text StepText = null!;
-    [Bind] private readonly Text LevelUpCostText = null!;
+    [Bind("LevelUpLongPressButton/Price/CostText")] private readonly PriceLabel LevelUpCostText = null!;
     [Bind] private readonly Text LockText = null!;
     [Bind(nameof(ValueText))] private readonly Tweener BasicUpgradeValueTextTween = null!;
     [Bind] private readonly UILongPressButton LevelUpLongPressButton = null!;
     [Bind] private readonly Button Lock = null!;
-    private Color affordableColor;
     private BigValue ValueBackUp;
     private bool IsLevelUp;
 
@@ -50,7 +47,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         LevelText.Content = $"Lv {Info.Level}";
         ValueText.Content = Info.ValueText;
         StepText.Content = Info.StepText;
-        LevelUpCostText.Content = Info.Cost.ToText();
+        LevelUpCostText.Show(Info.Cost.ToText(), isPayable: true);
         Lock.SetActive(!Info.IsUnlock);
         Max.SetActive(Info.IsMaxLevel);
         if (Info.IsMaxLevel)
@@ -63,14 +60,12 @@ public sealed class UIGridCellGameBasicUpgrade : Component
     public void RefreshPrice()
     {
         bool isAffordable = Gold >= Info.Cost;
-        Affordable.SetActive(isAffordable);
-        TooDear.SetActive(!isAffordable);
-        LevelUpCostText.Color = isAffordable ? affordableColor : GlobalGraphics.I.RedColor;
+        LevelUpCostText.SetPayable(isAffordable);
+        LevelUpLongPressButton.SetGrayscale(!isAffordable);
     }
 
     protected override void OnCreated()
     {
-        affordableColor = LevelUpCostText.Color;
         Lock.Clicked += () => Toast.I.Show(LockText.Content);
         LevelUpLongPressButton.Init(eLongPressType.BasicUpgrade);
         LevelUpLongPressButton.OnDown = () =>

@@ -3,12 +3,6 @@ namespace Quorvan;
 /// <summary>The inside of a building. While it is open, the bar shows its currencies in front of it.</summary>
 public abstract class UIKingdomPopup : UIBase
 {
-    protected static void ShowPrice(Text text, eCurrency currency, int price)
-    {
-        text.Content = $"{price}";
-        text.Color = UserContainer.I.Check(currency, price) ? Color.White : GlobalGraphics.I.RedColor;
-    }
-
     protected void ShowWithCurrencies(params eCurrency[] currencies)
     {
         Show(withTween: true);

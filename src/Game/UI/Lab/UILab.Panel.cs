@@ -15,13 +15,13 @@ public sealed partial class UILab
     [Bind] private readonly Text LeftTimeText = null!;
     [Bind] private readonly Node ResearchingFX = null!;
     [Bind] private readonly Button ResearchButton = null!;
-    [Bind("ResearchButton/Line/Icon")] private readonly Image CostIconImage = null!;
-    [Bind("ResearchButton/Line/Label")] private readonly Text UnlockCostText = null!;
+    [Bind("ResearchButton/Price/Coin")] private readonly Image CostIconImage = null!;
+    [Bind("ResearchButton/Price/CostText")] private readonly PriceLabel UnlockCostText = null!;
     [Bind] private readonly Button QuickFinishButton = null!;
-    [Bind("QuickFinishButton/Line/Label")] private readonly Text SkipCostText = null!;
+    [Bind("QuickFinishButton/Price/CostText")] private readonly PriceLabel SkipCostText = null!;
     [Bind] private readonly Button QuickFinishADButton = null!;
     [Bind] private readonly Button HalfCutButton = null!;
-    [Bind("HalfCutButton/Line/Label")] private readonly Text HalfCutText = null!;
+    [Bind("HalfCutButton/Price/CostText")] private readonly Text HalfCutText = null!;
     [Bind] private readonly Node MaxLvButton = null!;
     [Bind] private readonly Node AnotherResearching = null!;
     [Bind] private readonly Node NotFulfilled = null!;
@@ -122,12 +122,12 @@ public sealed partial class UILab
         if (!isRunning)
         {
             ProgressImage.Fill = (float)research.GetLV() / research.MaxLevel;
-            ShowPrice(UnlockCostText, research.CostType, research.GetResearchCost());
+            UnlockCostText.Show(research.CostType, research.GetResearchCost());
             return;
         }
 
         ProgressImage.Fill = 1 - (float)TimeLeft.TotalSeconds / Math.Max(research.GetResearchTime(), 1);
         LeftTimeText.Content = $"{(int)TimeLeft.TotalHours:00}:{TimeLeft.Minutes:00}:{TimeLeft.Seconds:00}";
-        ShowPrice(SkipCostText, eCurrency.Dia, LabRules.GetSkipCost(TimeLeft.TotalSeconds));
+        SkipCostText.Show(eCurrency.Dia, LabRules.GetSkipCost(TimeLeft.TotalSeconds));
     }
 }

@@ -30,10 +30,13 @@ public sealed class UpgradeListTests : IDisposable
         Assert.Equal($"{promised}", Host.Read($"{Attack}/ValueText"));
         Assert.NotEqual(power, Host.Read("CombatPowerText"));
         Assert.True(Host.IsShown("UIToastCombatPower"));
-        Assert.True(Host.IsShown($"{Buy}/TooDear"));
+        Assert.Equal("button_slice_grey", Host.Find($"{Buy}/Face").Get<Image>()!.Sprite?.Name);
 
         Host.Tap(Buy);
         Assert.Equal((2, 1), (AttackLine.Level, UserContainer.Basic.Gold));
+
+        UserContainer.I.SetGold(AttackLine.Cost);
+        Assert.Equal("button_slice_gold", Host.Find($"{Buy}/Face").Get<Image>()!.Sprite?.Name);
     }
 
     [Fact]

@@ -23,7 +23,6 @@ public sealed partial class UICostumeDetail : Component
     [Bind] private readonly Button EquipButton = null!;
     [Bind("EquipButton/Line/Label")] private readonly Text EquipText = null!;
     [Bind] private readonly UILongPressButton LevelUpLongPressButton = null!;
-    [Bind("LevelUpLongPressButton/Face")] private readonly Image LevelUpButtonImage = null!;
     [Bind("LevelUpLongPressButton/Price/CostText")] private readonly PriceLabel LevelUpCostText = null!;
     [Bind] private readonly Button LimitBreakButton = null!;
     [Bind("LimitBreakButton/Caption")] private readonly Text LimitBreakText = null!;
@@ -103,7 +102,7 @@ public sealed partial class UICostumeDetail : Component
         if (Costume.IsLimitBreakDue)
             LimitBreakCostText.Show(eCurrency.SuperFenwix, Costume.LimitBreakCost);
         else if (Costume.IsBelowLimit)
-            LevelUpButtonImage.SetGrayscale(!LevelUpCostText.Show(eCurrency.FairyDew, Costume.LevelUpCost));
+            LevelUpLongPressButton.SetGrayscale(!LevelUpCostText.Show(eCurrency.FairyDew, Costume.LevelUpCost));
     }
 
     protected override void OnCreated()

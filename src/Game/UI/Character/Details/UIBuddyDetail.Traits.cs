@@ -6,7 +6,6 @@ public sealed partial class UIBuddyDetail
     [Bind(From.Below)] private readonly UIGridCellBuddyTrait[] UIGridCellBuddyTraits = null!;
     [Bind] private readonly Button ProbabilityButton = null!;
     [Bind] private readonly UILongPressButton ChangeTraitLongPressButton = null!;
-    [Bind("ChangeTraitLongPressButton/Face")] private readonly Image ChangeTraitButtonImage = null!;
     [Bind] private readonly PriceLabel CostText = null!;
 
     /// <summary>Something was rolled in this hold, and the hero's statuses do not know yet.</summary>
@@ -30,7 +29,7 @@ public sealed partial class UIBuddyDetail
     public void RefreshTraitCost()
     {
         CostText.Show(eCurrency.Dice, Buddy.TraitCost);
-        ChangeTraitButtonImage.SetGrayscale(Buddy.IsLockTraitsAll);
+        ChangeTraitLongPressButton.SetGrayscale(Buddy.IsLockTraitsAll);
     }
 
     /// <summary>Pays for one roll and shows it, or says that the dice are too few.</summary>

@@ -4,15 +4,9 @@ namespace Quorvan;
 public sealed class GachaButton : Component
 {
     [Bind(From.Self)] private readonly Button Button = null!;
-    [Bind] private readonly Image Face = null!;
-    [Bind] private readonly Text NumberText = null!;
-    [Bind] private readonly Image CurrencyImage = null!;
-    [Bind] private readonly Text CostText = null!;
-
-    public required Sprite PayableFace { get; init; }
-    public required Sprite TooDearFace { get; init; }
-    public required Color PayableColor { get; init; }
-    public required Color TooDearColor { get; init; }
+    [Bind("Caption")] private readonly Text NumberText = null!;
+    [Bind("Price/Coin")] private readonly Image CurrencyImage = null!;
+    [Bind] private readonly PriceLabel CostText = null!;
 
     public event Action? Clicked
     {
@@ -37,11 +31,9 @@ public sealed class GachaButton : Component
     public void Show(int number, eCurrency currency, string cost, bool canPay)
     {
         NumberText.Set("number", number);
-        NumberText.Color = canPay ? PayableColor : TooDearColor;
         CurrencyImage.Sprite = currency.GetIcon();
-        CostText.Content = cost;
-        CostText.Color = canPay ? PayableColor : GlobalGraphics.I.RedColor;
-        Face.Sprite = canPay ? PayableFace : TooDearFace;
+        CostText.Show(cost, canPay);
+        Button.SetGrayscale(!canPay);
     }
 
     private static int TicketsFor(eCategory category, eGachaQuantity kind) =>

@@ -7,10 +7,6 @@ public sealed class PriceButton : Component
     [Bind] private readonly Text PriceText = null!;
     [Bind] private readonly Node NoInternetImage = null!;
 
-    private Color? priceColor;
-
-    public required Color SoldOutColor { get; init; }
-
     public event Action? Clicked
     {
         add => Button.Clicked += value;
@@ -25,8 +21,6 @@ public sealed class PriceButton : Component
         PriceText.SetActive(!isUnknown);
         Button.IsInteractable = !isSoldOut;
         Button.SetGrayscale(isSoldOut);
-        priceColor ??= PriceText.Color;
-        PriceText.Color = isSoldOut ? SoldOutColor : priceColor.Value;
         if (isSoldOut)
             PriceText.Key = "shop_normal0015";
         else if (product.IsFree)

@@ -11,10 +11,20 @@ public sealed class PriceLabel : Component
     public bool Show(eCurrency currency, int price)
     {
         bool isPayable = UserContainer.I.Check(currency, price);
-        text.Content = $"{price}";
+        Show($"{price}", isPayable);
+        return isPayable;
+    }
+
+    public void Show(string price, bool isPayable)
+    {
+        text.Content = price;
+        SetPayable(isPayable);
+    }
+
+    public void SetPayable(bool isPayable)
+    {
         text.Color = isPayable ? payableColor : GlobalGraphics.I.RedColor;
         text.OutlineColor = text.OutlineColor.WithAlpha(isPayable ? 0 : 1);
-        return isPayable;
     }
 
     protected override void OnCreated() => payableColor = text.Color;
