@@ -35,6 +35,24 @@ public sealed class CanvasTests : IDisposable
             texts.Select(text => (text.Text, text.Style.Color.A, text.Clip is not null)));
     }
 
+    [Fact]
+    public void A_curtain_hides_its_labels_at_every_showing_until_the_pictures_are_there()
+    {
+        var screen = host.Show("""
+            Page fill | Canvas
+              Screen fill | Curtain
+                Plate size=100 | Image Sprite=white
+                Label size=100 | Text Content=label
+            """).Children[0];
+        Assert.False(ShowsLabel(hasPictures: false));
+        Assert.True(ShowsLabel(hasPictures: true));
+        Assert.True(ShowsLabel(hasPictures: false));
+
+        screen.SetActive(false);
+        screen.SetActive(true);
+        Assert.False(ShowsLabel(hasPictures: false));
+    }
+
     [Theory]
     [InlineData("Fill=0.25", -1, -1, -0.5f, 1)]
     [InlineData("Fill=0.25 FillFrom=Top", -1, 0.5f, 1, 1)]
@@ -96,5 +114,27 @@ public sealed class CanvasTests : IDisposable
         host.Step();
         Assert.Equal(new Vector2(320, 210), grid.Size);
         Assert.Equal(new Vector2(lastX, -55), grid.Children[3].LocalPosition);
+    }
+
+    private static bool ShowsLabel(bool hasPictures)
+    {
+        var surface = new SlowSurface(hasPictures);
+        Renderer.Draw(surface);
+        return surface.HasText;
+    }
+
+    private sealed class SlowSurface(bool hasPictures) : ISurface
+    {
+        public bool HasText { get; private set; }
+
+        public bool HasPicturesOf(Action draw) => hasPictures;
+
+        public void DrawText(ReadOnlySpan<char> text, in TextStyle style, in Matrix3x2 place) => HasText = true;
+
+        public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint) { }
+
+        public void PushClip(Rect box) { }
+
+        public void PopClip() { }
     }
 }

@@ -41,6 +41,9 @@ internal sealed class PageTextures(GraphicsDevice device, HeadStart headStart)
         return null;
     }
 
+    /// <summary>False also for a page that could not be read.</summary>
+    public bool IsArriving(TexturePage page) => textures.TryGetValue(page, out var texture) && texture.IsArriving;
+
     /// <summary>A band of landscape repeats only sideways, or its ground would show as a line in the sky.</summary>
     public SamplerState SamplerFor(TexturePage page, Rect uv) => !page.Repeats ? plain : uv is { Min.Y: >= 0, Max.Y: <= 1 } ? band : tiles;
 

@@ -15,7 +15,7 @@ internal sealed partial class WindowSurface
     {
         var sized = Matrix3x2.CreateScale(style.Size) * place;
         float pixelsPerEm = MathF.Sqrt(Math.Abs(sized.GetDeterminant())) * strip.Width / view.Width;
-        if (pixelsPerEm < 0.5f)
+        if (isLooking || pixelsPerEm < 0.5f)
             return;
 
         if (style.Outline > 0)

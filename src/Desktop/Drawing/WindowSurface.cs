@@ -21,6 +21,11 @@ internal sealed partial class WindowSurface : ISurface
 
     private Rect view, clip, strip;
 
+    /// <summary>Set while pictures are only looked for.</summary>
+    private bool isLooking;
+
+    private bool misses;
+
     public WindowSurface(GraphicsDevice device, HeadStart headStart)
     {
         this.device = device;
@@ -72,6 +77,19 @@ internal sealed partial class WindowSurface : ISurface
         letters.Project(projection);
     }
 
+    public bool HasPicturesOf(Action draw)
+    {
+        // Of curtains behind a curtain the outermost decides.
+        if (isLooking)
+            return true;
+
+        isLooking = true;
+        misses = false;
+        draw();
+        isLooking = false;
+        return !misses;
+    }
+
     public void EndWorld() => textures.IsInWorld = false;
 
     public void DrawQuad(TexturePage page, in Corner a, in Corner b, in Corner c, in Corner d, in Paint paint)
@@ -79,7 +97,13 @@ internal sealed partial class WindowSurface : ISurface
         var box = Rect.Around(a.Position, b.Position, c.Position, d.Position);
 
         // The page is asked for first, so that what waits beyond the edge is ready when it comes in.
-        if (paint.Tint.A <= 0 || textures.Of(page) is not { } texture || !box.Overlaps(clip))
+        if (paint.Tint.A <= 0 || textures.Of(page) is not { } texture)
+        {
+            misses |= textures.IsArriving(page);
+            return;
+        }
+
+        if (isLooking || !box.Overlaps(clip))
             return;
         if (CoversWaitingText(box))
             Flush();

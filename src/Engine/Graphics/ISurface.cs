@@ -14,6 +14,9 @@ public interface ISurface
 
     void PopClip();
 
+    /// <summary>Whether all pictures that this would draw are at hand. Nothing shows meanwhile, and what is missing is fetched.</summary>
+    bool HasPicturesOf(Action draw) => true;
+
     /// <summary>From now on this part of the world fills the surface. Only one that has pixels needs to know.</summary>
     void SetView(Rect view) { }
 

@@ -54,12 +54,15 @@ public sealed class Canvas : Component
     private static void Draw(ISurface surface, Node node, float alpha, Rect? clip, bool isTop = false)
     {
         Mask? mask = null;
+        Curtain? curtain = null;
         foreach (var component in node.ComponentSpan)
         {
             if (component is Group group)
                 alpha *= group.Alpha;
             else if (component is Mask { IsEnabled: true } own)
                 mask = own;
+            else if (component is Curtain { IsEnabled: true } before)
+                curtain = before;
             else if (component is Canvas { StandsAlone: true } && !isTop)
                 return;
         }
@@ -67,6 +70,17 @@ public sealed class Canvas : Component
         if (alpha <= 0)
             return;
 
+        if (curtain is { IsOpen: false })
+            curtain.IsOpen = HasPictures(surface, node, alpha, clip, mask);
+        if (curtain is not { IsOpen: false })
+            DrawBranch(surface, node, alpha, clip, mask);
+    }
+
+    private static bool HasPictures(ISurface surface, Node node, float alpha, Rect? clip, Mask? mask) =>
+        surface.HasPicturesOf(() => DrawBranch(surface, node, alpha, clip, mask));
+
+    private static void DrawBranch(ISurface surface, Node node, float alpha, Rect? clip, Mask? mask)
+    {
         foreach (var component in node.ComponentSpan)
         {
             if (component is Visual { IsEnabled: true } visual && !IsClippedAway(visual, clip))

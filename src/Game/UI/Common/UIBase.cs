@@ -101,6 +101,7 @@ public class UIBase : Component
 
     protected override void OnCreated()
     {
+        Root.Add<Curtain>();
         Root.SetActive(false);
         BlackBackgroundButton?.Clicked += HideWeakly;
         CloseButton?.Clicked += HideWeakly;

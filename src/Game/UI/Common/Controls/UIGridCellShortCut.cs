@@ -41,6 +41,13 @@ public sealed class UIGridCellShortCut : Component
         UI.UIShop?.SelectTab(UIShop.eTab.Normal);
     }
 
+    /// <summary>An errand may have scrolled the first upgrades away, which are what the tips speak of.</summary>
+    private static void ShowUpgrades()
+    {
+        SelectTab(UIGameTab.eTab.None);
+        UI.BasicUpgrade?.MoveScrollToTop();
+    }
+
     private static void OpenPuddingRush()
     {
         SelectTab(UIGameTab.eTab.Dungeon);
@@ -54,7 +61,7 @@ public sealed class UIGridCellShortCut : Component
         Parent.Hide();
         switch (Kind)
         {
-            case eShortCut.CloseAll: SelectTab(UIGameTab.eTab.None); break;
+            case eShortCut.CloseAll: ShowUpgrades(); break;
             case eShortCut.Gacha: OpenDraws(); break;
             case eShortCut.Dungeon: SelectTab(UIGameTab.eTab.Dungeon); break;
             case eShortCut.Fairy: SelectTab(UIGameTab.eTab.Fairy); break;
