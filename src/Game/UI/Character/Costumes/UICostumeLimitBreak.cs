@@ -1,7 +1,7 @@
 namespace Quorvan;
 
 /// <summary>After a limit break the costume turns white, and out of a flash come its new level cap and its skills.</summary>
-public sealed class UICostumeLimitBreak : UIBase
+public sealed class UICostumeLimitBreak : UIReveal
 {
     private const float FlashAlpha = 0.8f;
     private const float BackKeyDelay = 1.25f;
@@ -17,7 +17,6 @@ public sealed class UICostumeLimitBreak : UIBase
     [Bind] private readonly UIGridCellCostumeSkill UIGridCellCostumeSkill_Passive = null!;
     [Bind] private readonly Text ActiveSkillLevelText = null!;
     [Bind] private readonly Text PassiveSkillLevelText = null!;
-    [Bind] private readonly Button OkButton = null!;
     [Bind] private readonly Image WhiteBoxImage = null!;
 
     /// <param name="costume">Its limit has been raised already.</param>
@@ -31,19 +30,6 @@ public sealed class UICostumeLimitBreak : UIBase
         ActiveSkillLevelText.Content = PassiveSkillLevelText.Content = $"Lv. {costume.LimitBreakLevel}";
         Show(withTween: false);
         Run(CoReveal(costume.Data));
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        OkButton.Clicked += HideWeakly;
-    }
-
-    /// <summary>Also when it is taken away in the middle of its reveal.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Front.I.SetQuit(true);
     }
 
     private IEnumerator<Wait> CoReveal(CostumeData costume)

@@ -1,10 +1,8 @@
 namespace Quorvan;
 
 /// <summary>A popup that shows what came of levelling items. The back key and OK wait until all its cells stand.</summary>
-public abstract class UIItemLevelResult : UIBase
+public abstract class UIItemLevelResult : UIReveal
 {
-    [Bind] private readonly Button OkButton = null!;
-
     private eCategory category;
 
     public void Show(UserItemLevelUpInfo info)
@@ -18,19 +16,6 @@ public abstract class UIItemLevelResult : UIBase
     protected abstract IEnumerator<Wait> CoFill(UserItemLevelUpInfo info);
 
     protected UserItemPart ItemOf(int tid) => UserContainer.I.GetItemPart(category, tid)!;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        OkButton.Clicked += HideWeakly;
-    }
-
-    /// <summary>Also when it is taken away before its last cell.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Front.I.SetQuit(true);
-    }
 
     private IEnumerator<Wait> CoShow(UserItemLevelUpInfo info)
     {
