@@ -56,7 +56,8 @@ public sealed partial class TimeBoxManager
         if (Slot(slot) is not { } part)
             return;
 
-        timeBoxRewardProvider.Provide(DataTable.I.GetTimeBoxData(part.id)?.GetTimeBoxRewardList() ?? []);
+        if (DataTable.I.GetTimeBoxData(part.id) is { } box)
+            timeBoxRewardProvider.Provide(box.GetTimeBoxRewardList(), box);
         RemoveSlot(slot);
     }
 

@@ -18,7 +18,8 @@ public sealed class TimeBoxRewardProvider
         return [.. rows.Select(row => row.TID)];
     }
 
-    public void Provide(IEnumerable<TimeBoxItemData> rows)
+    /// <param name="opened">Springs open above its rewards.</param>
+    public void Provide(IEnumerable<TimeBoxItemData> rows, TimeBoxData opened)
     {
         User.ClearRewards();
         foreach (var row in rows)
@@ -28,7 +29,16 @@ public sealed class TimeBoxRewardProvider
                 Give(row, amount);
         }
 
-        UI.ShowPopup<UIItemReward>(popup => popup.Show(withEffect: true, withSFX: true));
+        UI.ShowPopup<UIItemReward>(popup =>
+        {
+            popup.Show(withEffect: true, withSFX: true);
+            UI.Create<SkeletonView>("OpenedTimeBox", popup.Crest, box =>
+            {
+                box.Skin = opened.SkinName;
+                box.Play(0, "open");
+                box.Queue(0, "idle_open", loop: true);
+            });
+        });
     }
 
     private static void Give(TimeBoxItemData row, BigValue amount)

@@ -42,7 +42,7 @@ public sealed class TimeBoxScreenTests : IDisposable
         int before = Diamonds;
         scene.Tap(Slot);
         Assert.Equal(before + 20, Diamonds);
-        Assert.True(Host.IsShown("UIItemReward") && Host.IsShown($"{Slot}/UITimeBoxSlotEmpty"));
+        Assert.True(Host.IsShown("UIItemReward/OpenedTimeBox") && Host.IsShown($"{Slot}/UITimeBoxSlotEmpty"));
     }
 
     [Fact]

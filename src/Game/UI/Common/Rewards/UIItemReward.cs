@@ -6,6 +6,9 @@ public sealed class UIItemReward : UIBase
     [Bind] private readonly RewardWell Well = null!;
     [Bind] private readonly Button OkButton = null!;
 
+    /// <summary>The top of the title, where the thing may stand that the rewards came from.</summary>
+    [Bind] public Node Crest { get; private set; } = null!;
+
     private IReadOnlyList<UIGridCellReward> UIRewardList => Well.Cells.All;
 
     /// <summary>It always opens with the animation; the argument asks for a flash on each cell.</summary>
