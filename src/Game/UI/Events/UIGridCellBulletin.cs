@@ -9,6 +9,7 @@ public sealed class UIGridCellBulletin : Component
     [Bind] private readonly Text BulletinTitleText = null!;
     [Bind] private readonly Node RemainTime = null!;
     [Bind] private readonly TimeLeftText RemainTimeText = null!;
+    [Bind] private readonly Node Lasting = null!;
     [Bind] private readonly Node Jellies = null!;
     [Bind] private readonly UIRedDot UIRedDot = null!;
     [Bind] private readonly UIRedDot UIRedDotOrange = null!;
@@ -41,7 +42,9 @@ public sealed class UIGridCellBulletin : Component
         RemainTimeText.End = BulletinInfo.NextTurn;
 
         // The last festival stays for twenty years, which nobody wants counted in days.
-        RemainTime.SetActive(BulletinInfo.Data.Type1 != eBulletinType.Minigame && BulletinInfo.NextTurn < Clock.Now.AddYears(1));
+        bool isLasting = BulletinInfo.NextTurn > Clock.Now.AddYears(1);
+        RemainTime.SetActive(!isLasting && !Jellies.IsActive);
+        Lasting.SetActive(isLasting);
 
         // Not by the key "normal_attendance", which also lights for the other boards.
         UIRedDot.SetActive(BulletinInfo.HasWaitingReward);
