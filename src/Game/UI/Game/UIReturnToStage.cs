@@ -15,7 +15,7 @@ public sealed class UIReturnToStage : UIBase
 
     /// <summary>The diamonds for each whole step of stages that is given up.</summary>
     public static int RewardAt(int stage) =>
-        Info.ReturnToStagePer == 0 ? 0 : (stage - Info.ReturnToStageTarget) / Info.ReturnToStagePer * Info.ReturnToStageRewardPer;
+        (stage - Info.ReturnToStageTarget).Div(Info.ReturnToStagePer) * Info.ReturnToStageRewardPer;
 
     public void Show()
     {

@@ -77,7 +77,7 @@ public sealed class UIIdleReward : UIBase
         RewardGold = User.GetIdleRewardGold(minutes) * (1 + User.GetStatusFloat(eStatus.GoldRate, isIgnoreMeditation: true));
         RewardBluePudding = User.GetIdleRewardBluePudding(minutes);
         RewardFairyJewel = User.GetIdleRewardFairyJewel(minutes);
-        for (int draws = minutes / DataTable.Info.IdleRewardGearInterval; draws > 0; draws--)
+        for (int draws = minutes.Div(DataTable.Info.IdleRewardGearInterval); draws > 0; draws--)
             RewardItems.Add(User.GetGachaTID(eCategory.Gear));
     }
 
