@@ -26,7 +26,7 @@ public sealed class ArchiveTests
         Assert.Empty(top.GetFiles("Gallery*", SearchOption.AllDirectories));
 
         string notices = File.ReadAllText(Path.Combine(top.FullName, "Notices.txt"));
-        Assert.All([".NET Foundation", "MonoGame.Framework", "Sam Lantinga", "Open Font License"], name => Assert.Contains(name, notices));
+        Assert.All([".NET Foundation", "Sam Lantinga", "Open Font License"], name => Assert.Contains(name, notices));
 
         string[] command = [Path.Combine(top.FullName, "Quorvan")];
         foreach (string option in (string[])["--dev", "--editor", "--gallery", "--simulate"])

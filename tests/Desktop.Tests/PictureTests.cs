@@ -1,6 +1,6 @@
 namespace Quorvan.Tests;
 
-/// <summary>The effects are patched into the framework's own, so only real pixels can tell that they still work.</summary>
+/// <summary>Only real pixels can tell whether the programs on the graphics card work.</summary>
 public sealed class PictureTests
 {
     [Fact]

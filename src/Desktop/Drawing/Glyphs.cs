@@ -1,10 +1,9 @@
-using Microsoft.Xna.Framework.Graphics;
-using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using System.Drawing;
 
 namespace Quorvan.Desktop;
 
 /// <summary>The distance maps of the letters met so far, row by row on as many sheets as they need.</summary>
-internal sealed class Glyphs(GraphicsDevice device)
+internal sealed class Glyphs(Painter painter)
 {
     /// <summary>How far the maps reach beyond a letter of size 1, and so the widest outline.</summary>
     public const float Reach = (float)DistanceField.Reach / CellsPerEm;
@@ -12,7 +11,7 @@ internal sealed class Glyphs(GraphicsDevice device)
     private const int CellsPerEm = 60, SheetSide = 1024;
 
     private readonly Dictionary<int, Glyph?> known = [];
-    private Texture2D? sheet;
+    private Texture? sheet;
     private int left, top, bottom;
 
     public long TextureBytes { get; private set; }
@@ -40,14 +39,15 @@ internal sealed class Glyphs(GraphicsDevice device)
 
         if (sheet is null || top + height > SheetSide)
         {
-            sheet = new Texture2D(device, SheetSide, SheetSide, mipmap: false, SurfaceFormat.Alpha8);
+            sheet = new Texture(SheetSide, SheetSide, hasColor: false);
             left = 0;
             top = 0;
             bottom = 0;
             TextureBytes += SheetSide * SheetSide;
         }
 
-        sheet.SetData(0, new Rectangle(left, top, width, height), cells, 0, cells.Length);
+        var (target, piece) = (sheet, new Rectangle(left, top, width, height));
+        painter.Order(() => target.Send(0, piece, cells));
 
         var size = new Vector2(width, height);
         var place = new Vector2(left, top);
@@ -61,4 +61,4 @@ internal sealed class Glyphs(GraphicsDevice device)
 }
 
 /// <param name="Box">What its map covers around the pen, at size 1.</param>
-internal sealed record Glyph(Texture2D Sheet, Rect Box, Rect Uv);
+internal sealed record Glyph(Texture Sheet, Rect Box, Rect Uv);

@@ -1,57 +1,63 @@
-using Microsoft.Xna.Framework.Graphics;
-using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using System.Drawing;
 
 namespace Quorvan.Desktop;
 
 /// <summary>One page on its way to the graphics card, a band of rows at a time, and then there.</summary>
-internal sealed class PageTexture(GraphicsDevice device, TexturePage page, Task<byte[][]> reading) : IDisposable
+internal sealed class PageTexture(TexturePage page, Task<byte[][]> reading)
 {
     private const int BandBytes = 512 << 10;
 
-    /// <summary>Null once it is over, which frees the pixels.</summary>
-    private Task<byte[][]>? reading = reading;
-
-    private Texture2D? texture;
+    private Texture? texture;
+    private byte[][] copies = [];
     private int level, row;
+    private volatile bool isWhole;
+    private bool isUnreadable;
 
     /// <summary>Null until all of it has arrived.</summary>
-    public Texture2D? Whole => reading is null ? texture : null;
+    public Texture? Whole => isWhole ? texture : null;
 
-    public bool IsArriving => reading is not null;
+    public bool IsArriving => !isWhole && !isUnreadable;
 
-    /// <summary>The next band can be sent without waiting for the disk.</summary>
-    public bool HasBand => reading is { IsCompleted: true };
+    public bool IsRead => reading.IsCompleted;
 
-    /// <summary>A page that cannot be read is reported and never shows; the game goes on without it.</summary>
-    public void SendBand()
+    /// <summary>Waits for the disk. A page that cannot be read is reported and never shows; the game goes on without it.</summary>
+    /// <returns>Whether there is something to send.</returns>
+    public bool TakePixels()
     {
         try
         {
-            Send(reading!.GetAwaiter().GetResult());
+            copies = reading.GetAwaiter().GetResult();
+            texture = new Texture(page.Width, page.Height, copies.Length);
+            return true;
         }
         catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error($"Could not read the picture page '{page.Key}': {failure.Message}");
-            reading = null;
+            isUnreadable = true;
+            return false;
         }
     }
 
-    public void Dispose() => texture?.Dispose();
-
-    private void Send(byte[][] copies)
+    /// <summary>On the painter's thread, like <see cref="Delete"/>.</summary>
+    /// <returns>Whether there is more.</returns>
+    public bool SendBand()
     {
-        texture ??= new Texture2D(device, page.Width, page.Height, mipmap: page.IsDense, SurfaceFormat.Color);
         int width = Math.Max(page.Width >> level, 1), height = Math.Max(page.Height >> level, 1);
         int rowBytes = width * 4, rows = Math.Min(BandBytes / rowBytes, height - row);
-        texture.SetData(level, new Rectangle(0, row, width, rows), copies[level], row * rowBytes, rows * rowBytes);
-
+        texture!.Send(level, new Rectangle(0, row, width, rows), copies[level].AsSpan(row * rowBytes, rows * rowBytes));
         if ((row += rows) == height)
         {
-            level = level + 1;
+            level++;
             row = 0;
         }
 
-        if (level == Math.Min(copies.Length, texture.LevelCount))
-            reading = null;
+        if (level < copies.Length)
+            return true;
+
+        copies = [];
+        isWhole = true;
+        return false;
     }
+
+    public void Delete() => texture?.Delete();
 }

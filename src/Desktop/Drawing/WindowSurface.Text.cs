@@ -1,5 +1,3 @@
-using Microsoft.Xna.Framework.Graphics;
-
 namespace Quorvan.Desktop;
 
 // Texts: all outlines of a piece first, then its letters, so that no outline covers a neighbour.
@@ -59,11 +57,13 @@ internal sealed partial class WindowSurface
         var box = new Rect(glyph.Box.At(rim) + new Vector2(pen, 0), glyph.Box.At(Vector2.One - rim) + new Vector2(pen, 0));
         var uv = new Rect(glyph.Uv.At(rim), glyph.Uv.At(Vector2.One - rim));
 
-        var quad = letters.Add(glyph.Sheet, SamplerState.LinearClamp);
-        quad[0] = new Vertex(Vector2.Transform(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint.Top);
-        quad[1] = new Vertex(Vector2.Transform(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint.Top);
-        quad[2] = new Vertex(Vector2.Transform(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint.Foot);
-        quad[3] = new Vertex(Vector2.Transform(box.Min, place), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint.Foot);
+        var quad = picture.AddLetter(glyph.Sheet);
+        quad[0] = new Vertex(At(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint.Top);
+        quad[1] = new Vertex(At(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint.Top);
+        quad[2] = new Vertex(At(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint.Foot);
+        quad[3] = new Vertex(At(box.Min, place), edge, new Vector2(uv.Min.X, uv.Max.Y), 0, tint.Foot);
         return box;
     }
+
+    private Vector2 At(Vector2 point, in Matrix3x2 place) => Vector2.Transform(point, place) * scale + offset;
 }

@@ -1,24 +1,21 @@
-using Microsoft.Xna.Framework.Graphics;
-using Matrix = Microsoft.Xna.Framework.Matrix;
-using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using System.Drawing;
 
 namespace Quorvan.Desktop;
 
-/// <summary>Draws on the graphics card. This is the one place where the world's upward y becomes the window's downward one.</summary>
+/// <summary>Puts pictures together for the <see cref="Painter"/>, and decides which textures they need.</summary>
 internal sealed partial class WindowSurface : ISurface
 {
-    private static readonly Microsoft.Xna.Framework.Color Bars = new(0x17, 0x0A, 0x20);
-
-    private readonly GraphicsDevice device;
-    private readonly QuadBatch pictures, letters;
+    private readonly Painter painter;
+    private readonly Card card;
     private readonly PageTextures textures;
     private readonly Glyphs glyphs;
-    private readonly RasterizerState clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly Stack<Rect> outerClips = new();
 
     /// <summary>Texts wait until a picture would cover one: a list of labelled cells takes two batches, not two a cell.</summary>
     private readonly List<Rect> waitingTexts = [];
 
+    private readonly Picture picture = new();
+    private readonly Action show;
     private Rect view, clip, strip;
 
     /// <summary>Set while pictures are only looked for.</summary>
@@ -26,13 +23,21 @@ internal sealed partial class WindowSurface : ISurface
 
     private bool misses;
 
-    public WindowSurface(GraphicsDevice device, HeadStart headStart)
+    /// <summary>Take points of the world to the window, as in <see cref="Vertex.Place"/>.</summary>
+    private Vector2 scale, offset;
+
+    public WindowSurface(Painter painter, Card card, HeadStart headStart)
     {
-        this.device = device;
-        pictures = new QuadBatch(device, Shaders.ForPictures(device));
-        letters = new QuadBatch(device, Shaders.ForLetters(device), below: pictures);
-        textures = new PageTextures(device, headStart);
-        glyphs = new Glyphs(device);
+        this.painter = painter;
+        this.card = card;
+        painter.Order(card.Open);
+        textures = new PageTextures(painter, headStart);
+        glyphs = new Glyphs(painter);
+        show = () =>
+        {
+            card.Show(picture);
+            textures.SendSome();
+        };
     }
 
     /// <summary>What the graphics card holds for pages and letters.</summary>
@@ -41,28 +46,24 @@ internal sealed partial class WindowSurface : ISurface
     /// <summary>The part of it that the last picture has drawn from.</summary>
     public long DrawnBytes => textures.Budget.DrawnBytes + glyphs.TextureBytes;
 
-    /// <summary>Draws one picture of the size of the <see cref="Screen"/>.</summary>
+    /// <summary>Makes one picture of the size of the <see cref="Screen"/>, and leaves the drawing to the painter.</summary>
     /// <param name="mustBeWhole">Waits for every page, however small.</param>
     /// <returns>Whether it has waited.</returns>
     public bool Show(Action<ISurface> draw, bool mustBeWhole = false)
     {
-        Render(draw);
-        if (!mustBeWhole && !textures.IsNewScene)
-            return false;
-
-        textures.WaitForAll();
-        Render(draw);
-        return true;
+        bool hasWaited = Compose(draw, mustBeWhole);
+        painter.Order(show);
+        return hasWaited;
     }
 
-    /// <summary>Draws into a texture instead of the window, which may be covered or smaller than it was asked to be.</summary>
-    public Texture2D Capture(Action<ISurface> draw)
+    /// <summary>Draws for a file instead of the window, and gives four bytes a pixel, row by row from the lower edge.</summary>
+    public byte[] Capture(Action<ISurface> draw)
     {
-        var target = new RenderTarget2D(device, (int)Screen.Width, (int)Screen.Height);
-        device.SetRenderTarget(target);
-        Show(draw, mustBeWhole: true);
-        device.SetRenderTarget(null);
-        return target;
+        byte[] pixels = [];
+        Compose(draw, mustBeWhole: true);
+        painter.Order(() => pixels = card.Capture(picture));
+        painter.Finish();
+        return pixels;
     }
 
     public void SetView(Rect view)
@@ -72,9 +73,8 @@ internal sealed partial class WindowSurface : ISurface
         Clip(view);
 
         var screen = Rect.Around(view.Center, view.Size * Screen.Size / strip.Size);
-        var projection = Matrix.CreateOrthographicOffCenter(screen.Min.X, screen.Max.X, screen.Min.Y, screen.Max.Y, 0, 1);
-        pictures.Project(projection);
-        letters.Project(projection);
+        scale = new Vector2(2) / screen.Size;
+        offset = -screen.Center * scale;
     }
 
     public bool HasPicturesOf(Action draw)
@@ -112,11 +112,11 @@ internal sealed partial class WindowSurface : ISurface
         uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
-        var quad = pictures.Add(texture, textures.SamplerFor(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
-        quad[0] = new Vertex(a.Position, look, a.Uv, glow, tint);
-        quad[1] = new Vertex(b.Position, look, b.Uv, glow, tint);
-        quad[2] = new Vertex(c.Position, look, c.Uv, glow, tint);
-        quad[3] = new Vertex(d.Position, look, d.Uv, glow, tint);
+        var quad = picture.AddPicture(texture, PageTextures.TilingOf(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
+        quad[0] = new Vertex(a.Position * scale + offset, look, a.Uv, glow, tint);
+        quad[1] = new Vertex(b.Position * scale + offset, look, b.Uv, glow, tint);
+        quad[2] = new Vertex(c.Position * scale + offset, look, c.Uv, glow, tint);
+        quad[3] = new Vertex(d.Position * scale + offset, look, d.Uv, glow, tint);
     }
 
     public void PushClip(Rect box)
@@ -127,15 +127,23 @@ internal sealed partial class WindowSurface : ISurface
 
     public void PopClip() => Clip(outerClips.Pop());
 
-    private void Render(Action<ISurface> draw)
+    private bool Compose(Action<ISurface> draw, bool mustBeWhole)
     {
+        ComposeOnce(draw);
+        if (!mustBeWhole && !textures.IsNewScene)
+            return false;
+
+        textures.WaitForAll();
+        ComposeOnce(draw);
+        return true;
+    }
+
+    private void ComposeOnce(Action<ISurface> draw)
+    {
+        // The painter may still be at the last one.
+        painter.Finish();
+        picture.Begin(new Size((int)Screen.Width, (int)Screen.Height));
         textures.BeginPicture();
-        device.Viewport = new Viewport(0, 0, (int)Screen.Width, (int)Screen.Height);
-        device.BlendState = BlendState.AlphaBlend;
-        device.DepthStencilState = DepthStencilState.None;
-        device.RasterizerState = clipping;
-        device.ScissorRectangle = device.Viewport.Bounds;
-        device.Clear(Bars);
 
         strip = Screen.Strip;
         SetView(Camera.View);
@@ -157,7 +165,7 @@ internal sealed partial class WindowSurface : ISurface
 
     private void Flush()
     {
-        letters.Flush();
+        picture.Flush();
         waitingTexts.Clear();
     }
 
@@ -167,6 +175,6 @@ internal sealed partial class WindowSurface : ISurface
         clip = box;
         var min = Vector2.Round(strip.At((box.Min - view.Min) / view.Size));
         var max = Vector2.Round(strip.At((box.Max - view.Min) / view.Size));
-        device.ScissorRectangle = new Rectangle((int)min.X, (int)(Screen.Height - max.Y), (int)(max.X - min.X), (int)(max.Y - min.Y));
+        picture.Clip = new Rectangle((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y));
     }
 }

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Quorvan.Desktop;
 
 /// <summary>Opens screen samples in the window, each twice and on a stage of its own, and prints what their frames cost.</summary>
-/// <param name="present">Puts the drawn picture on the screen.</param>
-internal sealed partial class SampleTimer(Session session, WindowSurface surface, Action present)
+/// <param name="awaitPicture">Returns when the picture has been drawn and is on the screen.</param>
+internal sealed partial class SampleTimer(Session session, WindowSurface surface, Action awaitPicture)
 {
     /// <summary>Enough for a popup's motion and for the cells that a list builds frame by frame.</summary>
     private const int OpeningFrames = 30;
@@ -80,7 +80,7 @@ internal sealed partial class SampleTimer(Session session, WindowSurface surface
     private void ShowFrame(HeadlessHost host, bool mustBeWhole)
     {
         host.Stage.Step(Stage.FrameSeconds, () => surface.Show(Renderer.Draw, mustBeWhole));
-        present();
+        awaitPicture();
     }
 
     private readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);

@@ -5,7 +5,7 @@ namespace Quorvan.Desktop;
 /// <summary>What a window on Linux is better off with; to be applied before it opens.</summary>
 internal static unsafe partial class LinuxTuning
 {
-    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, KeptBytes = 32 << 20;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, MostHeaps = -8, KeptBytes = 32 << 20;
     private const int HugePageAdvice = 14, HeapBytes = 320 << 20;
 
     public static void Apply()
@@ -17,6 +17,9 @@ internal static unsafe partial class LinuxTuning
         // The software renderer frees its buffers after each picture. Handing them back to the system costs milliseconds a frame.
         mallopt(TrimThreshold, KeptBytes);
         mallopt(MapThreshold, KeptBytes);
+
+        // The painter's thread would get a heap of its own, for which none of this holds.
+        mallopt(MostHeaps, 1);
         AskForHugePages();
     }
 

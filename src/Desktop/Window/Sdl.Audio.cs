@@ -8,9 +8,6 @@ internal static unsafe partial class Sdl
     public const ushort LittleEndianFloats = 0x8120;
 
     [LibraryImport(Library)]
-    public static partial int SDL_InitSubSystem(uint flags);
-
-    [LibraryImport(Library)]
     public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, AudioFormat* wanted, AudioFormat* obtained,
         int allowedChanges);
 
@@ -19,9 +16,6 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial void SDL_CloseAudioDevice(uint device);
-
-    [LibraryImport(Library)]
-    public static partial nint SDL_GetError();
 
     [StructLayout(LayoutKind.Sequential)]
     public struct AudioFormat

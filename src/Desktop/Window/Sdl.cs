@@ -2,23 +2,29 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>The few calls of the window library that the framework above it does not pass on.</summary>
+/// <summary>The window library: this part has what concerns the program and the computer as a whole.</summary>
 internal static unsafe partial class Sdl
 {
-    public const uint MinimisedFlag = 0x40, MaximisedFlag = 0x80;
-
     private const string Library = "SDL2";
 
     static Sdl()
     {
         string file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
         NativeLibrary.SetDllImportResolver(
-            typeof(Sdl).Assembly,
-            (name, _, _) => name == Library ? NativeLibrary.Load(file, typeof(Microsoft.Xna.Framework.Game).Assembly, null) : 0);
+            typeof(Sdl).Assembly, (name, assembly, _) => name == Library ? NativeLibrary.Load(file, assembly, null) : 0);
     }
 
     /// <summary>False where no display answered and the library has fallen back to drawing unseen.</summary>
     public static bool HasDisplay => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
+
+    /// <summary>Why the latest call has failed.</summary>
+    public static string? Error => Marshal.PtrToStringUTF8(SDL_GetError());
+
+    [LibraryImport(Library)]
+    public static partial int SDL_InitSubSystem(uint flags);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_Quit();
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SDL_SetHint(string name, string value);
@@ -27,29 +33,7 @@ internal static unsafe partial class Sdl
     public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
 
     [LibraryImport(Library)]
-    public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<void*, Event*, int> watch, void* data);
-
-    [LibraryImport(Library)]
-    public static partial uint SDL_GetWindowFlags(nint window);
-
-    [LibraryImport(Library)]
-    public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);
-
-    [LibraryImport(Library)]
-    public static partial void SDL_SetWindowIcon(nint window, nint surface);
-
-    [LibraryImport(Library)]
-    public static partial nint SDL_CreateRGBSurfaceFrom(
-        void* pixels, int width, int height, int depth, int pitch, uint r, uint g, uint b, uint a);
-
-    [LibraryImport(Library)]
-    public static partial void SDL_FreeSurface(nint surface);
-
-    [LibraryImport(Library)]
-    public static partial int SDL_GetNumVideoDisplays();
-
-    [LibraryImport(Library)]
-    public static partial int SDL_GetDisplayUsableBounds(int display, Microsoft.Xna.Framework.Rectangle* bounds);
+    public static partial int SDL_PollEvent(Event* next);
 
     [LibraryImport(Library)]
     public static partial void SDL_EnableScreenSaver();
@@ -79,10 +63,13 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)]
     private static partial nint SDL_GetCurrentVideoDriver();
 
-    public enum EventKind : uint { KeyDown = 0x300, Text = 0x303, MouseMove = 0x400, MouseDown, MouseUp, MouseWheel }
+    [LibraryImport(Library)]
+    private static partial nint SDL_GetError();
+
+    public enum EventKind : uint { Quit = 0x100, KeyDown = 0x300, Text = 0x303, MouseMove = 0x400, MouseDown, MouseUp, MouseWheel }
 
     /// <summary>The members that we read of the library's union of all events.</summary>
-    [StructLayout(LayoutKind.Explicit)]
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
     public readonly struct Event
     {
         [FieldOffset(0)] public readonly EventKind Kind;

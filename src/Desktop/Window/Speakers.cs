@@ -3,10 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>
-/// The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter;
-/// the framework's own streams are refilled only between frames.
-/// </summary>
+/// <summary>The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter.</summary>
 internal sealed unsafe class Speakers : IDisposable
 {
     /// <summary>23 ms: a tap still sounds at once, and a garbage collection fits in between.</summary>
@@ -37,7 +34,7 @@ internal sealed unsafe class Speakers : IDisposable
 
         if (Sdl.SDL_InitSubSystem(Sdl.AudioSubsystem) != 0 || (speakers.device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0)) == 0)
         {
-            Log.Warning($"There is no sound device, so the game is silent ({Marshal.PtrToStringUTF8(Sdl.SDL_GetError())}).");
+            Log.Warning($"There is no sound device, so the game is silent ({Sdl.Error}).");
             speakers.Dispose();
             return null;
         }

@@ -1,25 +1,22 @@
 using System.Diagnostics;
-using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Graphics;
-using Vector2 = System.Numerics.Vector2;
+using System.Drawing;
 
 namespace Quorvan.Desktop;
 
 /// <summary>Runs a stage in a window and in real time.</summary>
-internal sealed class WindowHost : Game
+internal sealed class WindowHost : IDisposable
 {
-    // First of all: initialisers run before the base class opens the window.
     private readonly HeadStart headStart = new();
-
     private readonly Session session;
     private readonly Options options;
     private readonly Stage stage;
     private readonly WindowPlace place;
-    private readonly Rectangle? remembered;
+    private readonly GameWindow window;
+    private readonly Painter painter;
+    private readonly WindowSurface surface;
     private readonly FramePace pace = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Action draw;
-    private WindowSurface surface = null!;
     private Speakers? speakers;
     private bool isMinimised;
     private int undrawnFrames;
@@ -30,27 +27,18 @@ internal sealed class WindowHost : Game
         this.stage = stage;
         options = session.Options;
         draw = DrawStage;
-        if (!Sdl.HasDisplay && options.Shot is null)
+        if ((Sdl.SDL_InitSubSystem(Sdl.VideoSubsystem) != 0 || !Sdl.HasDisplay) && options.Shot is null)
             throw new StartFailure("There is no display to open a window on; start the game from a desktop.");
 
         place = new WindowPlace(options.Size is null && options.Shot is null ? options.DataFolder : null);
-        remembered = place.Recall();
+        var remembered = place.Recall();
         var (width, height) = options.Size ?? (options.Shot is null ? WindowPlace.SizeFor(remembered) : WindowPlace.UsualSize);
         Screen.Size = new Vector2(width, height);
-        _ = new GraphicsDeviceManager(this)
-        {
-            PreferredBackBufferWidth = width,
-            PreferredBackBufferHeight = height,
-            PreferredDepthStencilFormat = DepthFormat.None,
-            GraphicsProfile = GraphicsProfile.HiDef,
-        };
-
-        // The framework's own pace spins between frames and slows down a window that has lost the keyboard.
-        IsFixedTimeStep = false;
-        InactiveSleepTime = TimeSpan.Zero;
-        IsMouseVisible = true;
-        Window.Title = "Quorvan";
-        Window.AllowUserResizing = true;
+        window = new GameWindow(new Size(width, height), remembered?.Location);
+        painter = new Painter();
+        surface = new WindowSurface(painter, new Card(window), headStart);
+        WindowIcon.Show(window.Handle);
+        KeepScreenAwake(true);
     }
 
     public static int Run(Session session)
@@ -66,13 +54,12 @@ internal sealed class WindowHost : Game
 
             using var host = new WindowHost(session, stage);
             host.Run();
-            stage.Quit();
             session.CheckSaved();
             return session.Options.Shot is not null && session.HasLoggedError ? 1 : 0;
         }
-        catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or DllNotFoundException)
+        catch (DllNotFoundException failure)
         {
-            throw new StartFailure($"The game needs OpenGL 2.1 (on Debian: libgl1, libegl1). {failure.Message.Split('\n')[0]}");
+            throw GameWindow.Failure(failure.Message);
         }
         finally
         {
@@ -81,79 +68,13 @@ internal sealed class WindowHost : Game
         }
     }
 
-    protected override void Initialize()
-    {
-        base.Initialize();
-        surface = new WindowSurface(GraphicsDevice, headStart);
-        if (remembered is { } old)
-            Window.Position = old.Location;
-        Sdl.SDL_SetWindowMinimumSize(Window.Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
-        KeepScreenAwake(true);
-        WindowIcon.Show(Window.Handle);
-        WindowInput.Listen();
-
-#if !PUBLISHED
-        if (options is { Shot: not null, Samples: [_, ..] samples })
-        {
-            // The first sample's stage closes this one, so the program ends at its first update.
-            SampleShots.Take(session, samples, SaveShot);
-            return;
-        }
-
-        if (options.Measures)
-        {
-            new SampleTimer(session, surface, GraphicsDevice.Present).Measure(options.Samples);
-            return;
-        }
-#endif
-
-        Stage.Provide<IDevice>(new DesktopDevice());
-        Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
-        session.Begin();
-        speakers = options.Shot is null ? Speakers.Open() : null;
-    }
-
-    protected override void Update(Microsoft.Xna.Framework.GameTime time)
-    {
-        Session.CheckStart();
-        if (session.IsAskedToEnd || stage.HasQuit)
-        {
-            Exit();
-            return;
-        }
-
-        if (isMinimised != Has(Sdl.MinimisedFlag))
-        {
-            isMinimised = !isMinimised;
-            KeepScreenAwake(!isMinimised);
-            stage.SetFocus(!isMinimised);
-            speakers?.SetPaused(isMinimised);
-        }
-
-        if (isMinimised)
-            WaitMinimised();
-        if (isMinimised || !RunFrames())
-            SuppressDraw();
-    }
-
-    protected override void EndDraw()
-    {
-        base.EndDraw();
-        Rest();
-    }
-
-    protected override void OnExiting(object sender, ExitingEventArgs arguments)
-    {
-        stage.Quit();
-        if (!Has(Sdl.MinimisedFlag | Sdl.MaximisedFlag))
-            place.Remember(Window.ClientBounds);
-        base.OnExiting(sender, arguments);
-    }
-
-    protected override void Dispose(bool disposing)
+    public void Dispose()
     {
         speakers?.Dispose();
-        base.Dispose(disposing);
+        painter.Order(window.LeaveCard);
+        painter.Dispose();
+        window.Dispose();
+        Sdl.SDL_Quit();
     }
 
     /// <summary>The battle and the sleep screen's clock go on while nobody touches the mouse.</summary>
@@ -172,25 +93,65 @@ internal sealed class WindowHost : Game
         Thread.Sleep(100);
     }
 
-    private bool Has(uint flags) => (Sdl.SDL_GetWindowFlags(Window.Handle) & flags) != 0;
-
-    /// <summary>Right after showing a picture rather than before making one, so that the next begins with the newest input.</summary>
-    private void Rest() => Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
-
-    /// <summary>Runs the frames that are due and draws the last; false if there is no new picture to show.</summary>
-    private bool RunFrames()
+    private void Run()
     {
-        if (options.Shot is null && GraphicsDevice.PresentationParameters.Bounds is { IsEmpty: false } window)
-            Screen.Size = new Vector2(window.Width, window.Height);
+#if !PUBLISHED
+        if (options is { Shot: not null, Samples: [_, ..] samples })
+        {
+            SampleShots.Take(session, samples, SaveShot);
+            return;
+        }
+
+        if (options.Measures)
+        {
+            window.Show();
+            new SampleTimer(session, surface, painter.Finish).Measure(options.Samples);
+            return;
+        }
+#endif
+
+        Stage.Provide<IDevice>(new DesktopDevice());
+        Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
+        session.Begin();
+        speakers = options.Shot is null ? Speakers.Open() : null;
+        window.Show();
+        while (WindowInput.Read() && !session.IsAskedToEnd && !stage.HasQuit)
+        {
+            Session.CheckStart();
+            RunFrames();
+        }
+
+        stage.Quit();
+        if (window.HasPlace)
+            place.Remember(window.Place);
+    }
+
+    private void RunFrames()
+    {
+        if (isMinimised != window.IsMinimised)
+        {
+            isMinimised = !isMinimised;
+            KeepScreenAwake(!isMinimised);
+            stage.SetFocus(!isMinimised);
+            speakers?.SetPaused(isMinimised);
+        }
+
+        if (isMinimised)
+        {
+            WaitMinimised();
+            return;
+        }
+
+        if (options.Shot is null && window.Place.Size is { IsEmpty: false } size)
+            Screen.Size = new Vector2(size.Width, size.Height);
 
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
         for (int i = 1; i <= frames; i++)
             stage.Step(Stage.FrameSeconds, i == frames && undrawnFrames >= Screen.FramesPerPicture ? draw : null);
 
-        if (undrawnFrames > 0)
-            Rest();
-        return undrawnFrames == 0;
+        // After a picture rather than before one, so that the next begins with the newest input.
+        Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
     }
 
     private void DrawStage()
@@ -207,7 +168,7 @@ internal sealed class WindowHost : Game
 
     private void SaveShot(string file)
     {
-        using var picture = surface.Capture(Renderer.Draw);
+        byte[] pixels = surface.Capture(Renderer.Draw);
         try
         {
 #if !PUBLISHED
@@ -215,7 +176,7 @@ internal sealed class WindowHost : Game
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
 #endif
             using var stream = File.Create(file);
-            picture.SaveAsPng(stream, picture.Width, picture.Height);
+            Png.Write(stream, pixels, (int)Screen.Width);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

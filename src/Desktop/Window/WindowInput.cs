@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
@@ -15,10 +14,21 @@ internal static unsafe class WindowInput
     private const int F1 = Placed | 58, F7 = Placed | 64, F12 = Placed | 69, PadEnter = Placed | 88;
     private const int Home = Placed | 74, End = Placed | 77, RightArrow = Placed | 79, LeftArrow = Placed | 80;
 
-    public static void Listen() => Sdl.SDL_AddEventWatch(&Hear, null);
+    /// <summary>Takes all events since the last call. False if one of them asks to close the window.</summary>
+    public static bool Read()
+    {
+        bool staysOpen = true;
+        Sdl.Event heard;
+        while (Sdl.SDL_PollEvent(&heard) != 0)
+        {
+            staysOpen &= heard.Kind != Sdl.EventKind.Quit;
+            Hear(&heard);
+        }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Hear(void* data, Sdl.Event* heard)
+        return staysOpen;
+    }
+
+    private static void Hear(Sdl.Event* heard)
     {
         switch (*heard)
         {
@@ -46,8 +56,6 @@ internal static unsafe class WindowInput
                 Input.FeedStroke(new Stroke(Edit.Insert, Marshal.PtrToStringUTF8((nint)(&heard->FirstLetter)) ?? ""));
                 break;
         }
-
-        return 1;
     }
 
     private static Key? KeyOf(int code) => code switch

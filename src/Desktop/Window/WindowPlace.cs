@@ -1,4 +1,4 @@
-using Microsoft.Xna.Framework;
+using System.Drawing;
 
 namespace Quorvan.Desktop;
 
@@ -31,7 +31,7 @@ internal sealed class WindowPlace(string? folder)
                 return null;
 
             var place = new Rectangle(x, y, Math.Max(width, LeastWidth), Math.Max(height, LeastHeight));
-            return Displays().Exists(display => display.Contains(place.Center)) ? place : null;
+            return Displays().Exists(display => display.Contains(place.X + place.Width / 2, place.Y + place.Height / 2)) ? place : null;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or FormatException or OverflowException)
         {

@@ -1,0 +1,116 @@
+using System.Drawing;
+
+namespace Quorvan.Desktop;
+
+/// <summary>Draws pictures with OpenGL. All of it runs on the <see cref="Painter"/>'s thread.</summary>
+internal sealed unsafe class Card(GameWindow window)
+{
+    private static readonly Vector3 Bars = new Vector3(0x17, 0x0A, 0x20) / 255;
+
+    private (uint Program, uint Buffer) pictures, letters;
+    private int indexedQuads;
+
+    public void Open()
+    {
+        window.TakeCard();
+        Gl.Load();
+        Gl.PixelStore(Gl.UnpackAlignment, 1);
+        Gl.ClearColor(Bars.X, Bars.Y, Bars.Z, 1);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        for (uint input = 0; input < Vertex.Inputs.Length; input++)
+            Gl.EnableVertexAttribArray(input);
+
+        Gl.BindBuffer(Gl.ElementBuffer, NewBuffer());
+        pictures = (Shaders.ForPictures(), NewBuffer());
+        letters = (Shaders.ForLetters(), NewBuffer());
+    }
+
+    public void Show(Picture picture)
+    {
+        Draw(picture);
+        window.Present();
+    }
+
+    /// <summary>Draws into a texture instead of the window, which may be covered or smaller than it was asked to be.</summary>
+    /// <returns>Four bytes a pixel, row by row from the lower edge.</returns>
+    public byte[] Capture(Picture picture)
+    {
+        var (width, height) = (picture.Size.Width, picture.Size.Height);
+        uint frame, target;
+        byte[] pixels = new byte[width * height * 4];
+        Gl.LoadFramebuffers();
+        Gl.GenTextures(1, &target);
+        Gl.BindTexture(Gl.Texture2D, target);
+        Gl.TexImage(Gl.Texture2D, 0, Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.Bytes, null);
+        Gl.GenFramebuffers(1, &frame);
+        Gl.BindFramebuffer(Gl.Framebuffer, frame);
+        Gl.FramebufferTexture(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, target, 0);
+        Draw(picture);
+        fixed (byte* first = pixels)
+            Gl.ReadPixels(0, 0, width, height, Gl.Rgba, Gl.Bytes, first);
+
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.DeleteFramebuffers(1, &frame);
+        Gl.DeleteTextures(1, &target);
+        return pixels;
+    }
+
+    private static uint NewBuffer()
+    {
+        uint buffer;
+        Gl.GenBuffers(1, &buffer);
+        return buffer;
+    }
+
+    private static void Use((uint Program, uint Buffer) way)
+    {
+        Gl.UseProgram(way.Program);
+        Gl.BindBuffer(Gl.ArrayBuffer, way.Buffer);
+        Vertex.Describe();
+    }
+
+    private void Draw(Picture picture)
+    {
+        var clip = new Rectangle(Point.Empty, picture.Size);
+        Gl.Viewport(0, 0, clip.Width, clip.Height);
+        Gl.Scissor(0, 0, clip.Width, clip.Height);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Clear(Gl.ColorBuffer);
+
+        Fill(pictures.Buffer, picture.Pictures.Vertices);
+        Fill(letters.Buffer, picture.Letters.Vertices);
+        Batch last = default;
+        foreach (var batch in picture.Batches)
+        {
+            if (batch.Quads != last.Quads)
+                Use(batch.Quads == picture.Pictures ? pictures : letters);
+            if (batch.Texture != last.Texture || batch.Tiling != last.Tiling)
+                batch.Texture.Use(batch.Tiling);
+            if (batch.Clip != clip)
+                Gl.Scissor(batch.Clip.X, batch.Clip.Y, batch.Clip.Width, batch.Clip.Height);
+
+            Gl.DrawElements(Gl.Triangles, batch.Count * 6, Gl.WholeNumbers, batch.First * 6 * sizeof(uint));
+            last = batch;
+            clip = batch.Clip;
+        }
+    }
+
+    private void Fill(uint buffer, ReadOnlySpan<Vertex> vertices)
+    {
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        fixed (Vertex* first = vertices)
+            Gl.BufferData(Gl.ArrayBuffer, vertices.Length * Vertex.Bytes, first, Gl.StreamDraw);
+        if (vertices.Length / 4 > indexedQuads)
+            IndexQuads((int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length / 4));
+    }
+
+    /// <summary>Two triangles for each quad.</summary>
+    private void IndexQuads(int quads)
+    {
+        indexedQuads = quads;
+        int[] indices = [.. Enumerable.Range(0, quads).SelectMany(static quad => (int[])[0, 1, 2, 0, 2, 3], static (quad, i) => quad * 4 + i)];
+        fixed (int* first = indices)
+            Gl.BufferData(Gl.ElementBuffer, indices.Length * sizeof(int), first, Gl.StaticDraw);
+    }
+}
