@@ -6,10 +6,13 @@ public sealed class SettingsSamples : IScreenSamples
     public IEnumerable<ScreenSample> Samples() =>
     [
         new("UITitle", () => { }) { Scene = "Title", Seconds = 2 },
+        new("UITitle-signed-out", () => { }) { Scene = "Title", Prepare = SignOut, Seconds = 2 },
         new("UITermAgree", () => { }) { Scene = "Title", Prepare = ForgetPlayer, Seconds = 2 },
         ScreenSample.Popup<UIAppTrackAllow>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UISettingTogglePopup>(popup => popup.Show(withTween: false)),
         ScreenSample.Popup<UISettings>(popup => popup.Show(withTween: true)),
+        new("UISettings-game", CoShowGamePage),
+        new("UISettings-linked", ShowLinkedAccount),
         ScreenSample.Popup<UISettings>(ShowLanguages) with { Name = "UISettingsLanguage" },
         ScreenSample.Popup<UIPopupPushConfigMenu>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UIReview>(popup => popup.Show()),
@@ -19,6 +22,21 @@ public sealed class SettingsSamples : IScreenSamples
     ];
 
     private static void ForgetPlayer() => UserContainer.I.Delete(isSignOut: false);
+
+    private static void SignOut() => Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true);
+
+    private static void ShowLinkedAccount()
+    {
+        AuthManager.I.Player = new PlayerInfo("7F3K92QD41C0A5E8", [AuthManager.eIdentity.Google]);
+        UI.ShowPopup<UISettings>();
+    }
+
+    private static IEnumerator<Wait> CoShowGamePage()
+    {
+        UI.ShowPopup<UISettings>();
+        yield return Wait.Until(() => UI.Get<UISettings>() is { IsOpened: true });
+        UI.Get<UISettings>()!.Node.GetBelow<UITabGroup>()!.Select(1);
+    }
 
     private static void ShowLanguages(UISettings settings)
     {
