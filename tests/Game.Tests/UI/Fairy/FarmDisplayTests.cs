@@ -59,7 +59,7 @@ public sealed class FarmDisplayTests
         farm.Tap("Field/FairyBucket_Moonlight");
         UI.I.CloseUIs();
         farm.Tap("Field/FairyBucket_Moonlight");
-        Assert.Equal(("x30", "Today 3/3"), (farm.Host.Read("RewardCount"), farm.Host.Read("AdsText")));
+        Assert.Equal(("x30", "3 of 3 left"), (farm.Host.Read("RewardCount"), farm.Host.Read("AdsText")));
         farm.Tap("AdsButton");
         videos.CloseEarly();
         Assert.Equal(0, Save.MoonlightCount);

@@ -81,7 +81,7 @@ public sealed class DisplayButtonTests
         Battle.SetTimeMute(true);
         host.Tap("BonusBox/Bob");
         host.Run(0.5f);
-        Assert.Equal("Today 3/3", host.Read("descCount"));
+        Assert.Equal("3 of 3 left", host.Read("descCount"));
 
         host.Tap("ReceiveButton");
         host.Run(0.5f);

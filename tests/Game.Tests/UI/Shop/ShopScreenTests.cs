@@ -65,7 +65,7 @@ public sealed class ShopScreenTests
         Assert.Equal((2, "Sold out"), (Shop.PurchaseCounts[OddsAndEnds], scene.Host.Read($"{buy}/PriceText")));
 
         scene.Skip(TimeSpan.FromDays(3));
-        Assert.Equal(("150", "Today 2/2"), (scene.Host.Read($"{buy}/PriceText"), scene.Host.Read($"{Cell(OddsAndEnds)}/PackageCount")));
+        Assert.Equal(("150", "2 of 2 left"), (scene.Host.Read($"{buy}/PriceText"), scene.Host.Read($"{Cell(OddsAndEnds)}/PackageCount")));
     }
 
     [Theory]
@@ -91,7 +91,7 @@ public sealed class ShopScreenTests
         Assert.Equal(0.75f, scene.Host.Find($"{cell}/RemainingTimeProgressImage").Get<Image>()!.Fill, 0.01f);
 
         scene.Skip(TimeSpan.FromHours(3));
-        Assert.Equal("Today 1/2", scene.Host.Read($"{cell}/PackageCount"));
+        Assert.Equal("1 of 2 left", scene.Host.Read($"{cell}/PackageCount"));
         scene.Tap($"{cell}/BuyButton");
         Assert.True(scene.Host.IsShown($"{cell}/Gift") && !scene.Host.IsShown($"{cell}/RemainingTime"));
     }
