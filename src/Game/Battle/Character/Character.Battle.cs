@@ -48,7 +48,6 @@ public sealed partial class Character
 
     private void TakeHit(Skill skill, BigValue damage, bool isCritical, bool isFirst)
     {
-        bool wasAlive = !IsDead;
         SetHitAnim();
         SubtractHealth(damage);
         var look = isCritical ? (IsAlly ? eDamageText.TakenCritical : eDamageText.GivenCritical)
@@ -61,7 +60,7 @@ public sealed partial class Character
 
         PlayHitTint();
         PlayHitEffect(skill, isCritical);
-        if (wasAlive && IsDead)
+        if (IsDead)
             GameDef.PlayEffect(BattleGraphics.I.DeadEffect, Center);
         PlayHitSound(skill.Asset.HitSFX, isCritical);
         if (isCritical)

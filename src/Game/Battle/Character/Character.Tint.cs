@@ -63,7 +63,7 @@ public sealed partial class Character
         if (!currentTint.IsAlive() && statusEffects.Count > 0)
         {
             currentTint = statusEffects.FindLast(static effect => effect.IsAlwaysFront) ?? statusEffects[^1];
-            tintTimer.Init(currentTint.TimeInterval);
+            tintTimer.Init(currentTint.TimeInterval, existsDelay: true);
         }
 
         if (currentTint.IfAlive() is { TimeInterval: > 0 } tint && tintTimer.LoopCheck())
