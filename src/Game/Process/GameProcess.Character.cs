@@ -84,7 +84,7 @@ public sealed partial class GameProcess
     public void ClearMonsters()
     {
         arrivingMonsters = 0;
-        fieldNumber = fieldNumber + 1;
+        fieldNumber++;
         while (Monsters is [.., var last])
             last.RemoveMonster();
     }

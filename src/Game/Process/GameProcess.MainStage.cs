@@ -32,7 +32,7 @@ public sealed partial class GameProcess
         Judge();
         HideTryToBossMessage();
         Progress.Wave = Info.MaxWave;
-        StartMainStage();
+        StartDungeon(null);
     }
 
     /// <summary>A dead monster's share flies to the display as coins, and each pays when it lands.</summary>

@@ -63,15 +63,16 @@ public sealed class UIBattleDamageText : UIGameBase
         var field = Self.Parent!;
         var letters = new Vector2(DamageText.PreferredSize().X, CapHeight * DamageText.Size + Rim.Outline);
         var own = Rect.Around(DamageText.Node.RectIn(field).Center, letters);
-        var touched = field.GetAllBelow<UIBattleDamageText>().FindAll(other => other.place?.Overlaps(own) == true);
-        if (!field.Rect.Contains(own) || (!isCritical && touched.Exists(static other => other.isCritical)))
+        var touched = field.Children.Select(static number => number.Get<UIBattleDamageText>()!).Where(other => other.place?.Overlaps(own) == true);
+        if (!field.Rect.Contains(own) || (!isCritical && touched.Any(static other => other.isCritical)))
         {
             GiveWay();
             return;
         }
 
+        foreach (var other in touched)
+            other.GiveWay();
         place = own;
-        touched.ForEach(static other => other.GiveWay());
     }
 
     private void GiveWay()
