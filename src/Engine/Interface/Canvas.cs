@@ -72,7 +72,9 @@ public sealed class Canvas : Component
 
         if (curtain is { IsOpen: false })
             curtain.IsOpen = HasPictures(surface, node, alpha, clip, mask);
-        if (curtain is not { IsOpen: false })
+        if (curtain is { IsOpen: false })
+            curtain.DrawGuarded(surface, new DrawState(1, alpha));
+        else
             DrawBranch(surface, node, alpha, clip, mask);
     }
 
