@@ -70,7 +70,7 @@ public sealed partial class UserContainer
     private static void ShowNewDay()
     {
         FairyFarm.I.Controller?.RemoveAllBuckets();
-        FairyFarm.I.UIFairy?.RefreshMoonlight(false);
+        FairyFarm.I.UIFairy?.RefreshMoonlight(isAnim: true);
         if (UI.Get<UIFairyBucket>() is { } bucket)
         {
             bucket.Hide();
