@@ -55,6 +55,10 @@ public sealed partial class FairyController
                     Pick(fairy);
                 return;
             }
+
+            // A button or a balloon in front of a fairy keeps the press for itself.
+            if (hit is not (Blocker or FairyObjectArea))
+                return;
         }
     }
 

@@ -94,7 +94,10 @@ public sealed partial class UIBattleAcademy
         RefreshCost();
         RefreshUnlockedBattleAbilityLine();
         filling?.Complete();
-        filling = Tweens.Run(Node, FillSeconds, share => ShowFill(float.Lerp(fillBefore, YOf(Page.HighestBought), share)))
+
+        // The lesson of the track that lags behind does not raise the pudding, and need not wait for it.
+        float seconds = fillBefore < YOf(Page.HighestBought) ? FillSeconds : 0;
+        filling = Tweens.Run(Node, seconds, share => ShowFill(float.Lerp(fillBefore, YOf(Page.HighestBought), share)))
             .WithEase(Ease.OutCubic)
             .OnComplete(() => ShowBought(cell));
     }

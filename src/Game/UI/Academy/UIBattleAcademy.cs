@@ -45,7 +45,7 @@ public sealed partial class UIBattleAcademy : UIKingdomPopup
     public void Refresh(int step)
     {
         HideInfo();
-        filling?.Stop();
+        filling?.Complete();
         int shown = step switch
         {
             PlayersStep => Record.Step,

@@ -36,6 +36,15 @@ public sealed class FarmFieldTests
     }
 
     [Fact]
+    public void A_button_in_front_of_a_fairy_keeps_the_press_for_itself()
+    {
+        using var farm = new FarmScene([1]);
+        Fairy(1).Node.Position = Farm.UIFairy!.GetMoonlightButtonTransform().Position;
+        farm.Host.Press(Fairy(1).Node.Position);
+        Assert.Null(Field.SelectedFairy);
+    }
+
+    [Fact]
     public void A_drop_in_the_frame_of_an_automatic_merge_is_one_transaction()
     {
         using var farm = new FarmScene([2, 2, 2], discovered: 5);
