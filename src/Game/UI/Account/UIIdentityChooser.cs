@@ -7,6 +7,7 @@ namespace Quorvan;
 public sealed class UIIdentityChooser : UIBase
 {
     private const int ShortestPassphrase = 8;
+    private const string Mismatch = "chooser_mismatch";
 
     [Bind] private readonly InputField NameField = null!;
     [Bind] private readonly InputField PassphraseField = null!;
@@ -67,6 +68,8 @@ public sealed class UIIdentityChooser : UIBase
             return;
 
         string? problem = FindProblem();
+        if (problem == Mismatch)
+            AskForPassphraseAgain();
         Tell(problem is null ? null : Localizing.Get(problem));
         if (problem is null)
             Tasks.Forget(AskServiceAsync(NameField.Value, PassphraseField.Value));
@@ -79,14 +82,14 @@ public sealed class UIIdentityChooser : UIBase
         if (NewName.IsActive && PassphraseField.Value.Length < ShortestPassphrase)
             return "chooser_short";
 
-        return NewName.IsActive && RepeatField.Value != PassphraseField.Value ? "chooser_mismatch" : null;
+        return NewName.IsActive && RepeatField.Value != PassphraseField.Value ? Mismatch : null;
     }
 
     private async Task AskServiceAsync(string name, string passphrase)
     {
         Waiting.SetActive(true);
         string? token = null;
-        string? problem = null;
+        Exception? problem = null;
         try
         {
             token = NewName.IsActive
@@ -95,14 +98,14 @@ public sealed class UIIdentityChooser : UIBase
         }
         catch (Exception failure)
         {
-            problem = AccountErrors.Explain(failure);
+            problem = failure;
         }
 
         if (this.IsAlive() && !IsClosing)
             ShowOutcome(token, problem);
     }
 
-    private void ShowOutcome(string? token, string? problem)
+    private void ShowOutcome(string? token, Exception? problem)
     {
         Waiting.SetActive(false);
         if (token is not null)
@@ -113,13 +116,23 @@ public sealed class UIIdentityChooser : UIBase
         }
         else if (problem is not null)
         {
-            Tell(problem);
+            if (problem.Message == AccountErrors.WrongPassphrase)
+                AskForPassphraseAgain();
+            Tell(AccountErrors.Explain(problem));
         }
         else
         {
             AskToRepeat(true);
             RepeatField.Focus();
         }
+    }
+
+    /// <summary>What was typed cannot be seen, so it could not be corrected.</summary>
+    private void AskForPassphraseAgain()
+    {
+        PassphraseField.Value = "";
+        RepeatField.Value = "";
+        PassphraseField.Focus();
     }
 
     private void AskToRepeat(bool isNewName)

@@ -105,6 +105,7 @@ public sealed class AccountTests : IDisposable
         laptop.Game.Tap("UIIdentityChooser/OkButton");
         laptop.Host.Run(0.2f);
         Assert.Equal(Localizing.Get(AccountErrors.WrongPassphrase), laptop.Host.Read("ProblemText"));
+        Assert.Equal("", laptop.Host.Find("PassphraseField").Get<InputField>()!.Value);
 
         laptop.Host.PressBack();
         laptop.Acknowledge("popup_account_0002");
