@@ -122,10 +122,21 @@ public sealed partial class GameProcess
 
     private IEnumerator<Wait> SetClearedStage()
     {
-        Progress.Wave = 0;
-        Progress.BossCountForReview++;
-        UserContainer.I.AddStage(1);
+        UserContainer.I.SaveAfter(RecordAndPay);
         return CoCelebrate();
+
+        // A save between the drops and the new stage would let a killed game win them again.
+        bool RecordAndPay()
+        {
+            bool isFirstClear = Progress.Stage > Progress.HighestStage;
+            if (isFirstClear)
+                MonsterKill.PayFirstClear(Progress.Stage, Monsters.Find(monster => monster.IsBoss)?.SelfPosition ?? default);
+
+            Progress.Wave = 0;
+            Progress.BossCountForReview++;
+            UserContainer.I.AddStage(1);
+            return isFirstClear;
+        }
 
         IEnumerator<Wait> CoCelebrate()
         {

@@ -232,21 +232,6 @@ public class FighterTests : FighterScene
         Assert.Equal(0, Lost(monster));
     }
 
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void Only_the_first_fall_of_a_stages_boss_drops_pudding(int highestStage, bool isPaid)
-    {
-        UserContainer.Basic.HighestStage = highestStage;
-        UserContainer.Basic.BossIndex = 0;
-        int pudding = UserContainer.Basic.Currencies[eCurrency.BluePudding];
-
-        Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss).SetZeroHealth();
-        int gained = UserContainer.Basic.Currencies[eCurrency.BluePudding] - pudding;
-        Assert.Equal(isPaid ? DataTable.Info.BossFirstKillBluePuddingStart : 0, gained);
-        Assert.Equal(-1, UserContainer.Basic.BossIndex);
-    }
-
     [Fact]
     public void The_drone_fires_what_was_tapped_into_it_and_no_more()
     {

@@ -70,6 +70,20 @@ public class MainStageTests
         Assert.Equal((12, true), (Progress.Stage, Battle.IsInfinityWave));
     }
 
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void Only_the_first_fall_of_a_stages_boss_drops_pudding(int highestStage, bool isPaid)
+    {
+        using var game = new GameScene(stage: 12, Boss, level: 40);
+        Progress.HighestStage = highestStage;
+        Kill(game.AwaitBoss());
+        game.Host.RunUntil(() => Progress.Stage == 13);
+
+        int expected = MonsterKill.DropAmount(12, DataTable.Info.BossFirstKillBluePuddingStart, DataTable.Info.BossFirstKillBluePuddingEachStage);
+        Assert.Equal(isPaid ? expected : 0, Progress.Currencies[eCurrency.BluePudding]);
+    }
+
     [Fact]
     public void A_fallen_boss_counts_once_even_if_a_dungeon_is_entered_in_the_same_moment()
     {

@@ -104,10 +104,35 @@ public sealed partial class KillTests
         Assert.Equal(after, Holdings(flow));
     }
 
+    [Fact]
+    public void A_kill_after_a_bosss_fall_keeps_both_the_cleared_stage_and_what_he_dropped_or_neither()
+    {
+        using var game = new GameScene(stage: 12, GameScene.BossWave, level: 40);
+        var boss = game.AwaitBoss();
+        var disk = Record();
+        Scenes.Lasting.Add<DeadlyBurn>().Victim = boss;
+        Scenes.Lasting.Add<SaverOfEveryFrame>();
+        game.Host.RunUntil(() => UserContainer.Basic.Stage == 13);
+
+        var found = disk.Saves.ConvertAll(save =>
+        {
+            game.Player.Store.Write(save, forgetsEarlier: true);
+            game.Player.Kill();
+            return (UserContainer.Basic.HighestStage, IsPaid: Wallet[eCurrency.BluePudding] > 0);
+        });
+
+        Assert.Equal([(11, false), (12, true)], found.Distinct());
+    }
+
     private static RecordingStore Begin(ShopScene scene, Flow flow)
     {
         flow.Prepare(scene);
         scene.Host.Run(1);
+        return Record();
+    }
+
+    private static RecordingStore Record()
+    {
         UserContainer.I.Save(false);
         var disk = new RecordingStore(Preferences.Keys.ToDictionary(key => key, key => Preferences.GetString(key)));
         Preferences.Use(disk);
@@ -188,6 +213,19 @@ public sealed partial class KillTests
     private sealed class SaverOfEveryFrame : Component
     {
         protected override void Update() => UserContainer.I.Save(false);
+    }
+
+    /// <summary>Kills as lasting damage does: after the battle has looked for an outcome in this frame.</summary>
+    [FrameOrder(-30)]
+    private sealed class DeadlyBurn : Component
+    {
+        public Character? Victim { get; set; }
+
+        protected override void Update()
+        {
+            Victim?.SubtractHealth(Victim.Health);
+            Victim = null;
+        }
     }
 
     private sealed class RecordingStore(Dictionary<string, string> first) : IPreferenceStore

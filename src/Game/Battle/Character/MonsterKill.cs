@@ -35,24 +35,8 @@ public static class MonsterKill
         }
     }
 
-    private static void DropOnMainStage(Character monster)
-    {
-        var info = DataTable.Info;
-        var player = UserContainer.Basic;
-        if (monster.IsBoss)
-        {
-            player.BossIndex = -1;
-            if (player.Stage > player.HighestStage)
-                PayFirstClear(player.Stage, monster.SelfPosition);
-        }
-        else if (Chance.Range(0, 100) < info.DropFairyJewelProbability)
-        {
-            int jewels = DropAmount(player.Stage, info.DropFairyJewelStart, info.DropFairyJewelEachStage, info.DropFairyJewelIncrease);
-            Drop(eCurrency.FairyJewel, jewels, info.DropFairyJewelCount, monster.SelfPosition);
-        }
-    }
-
-    private static void PayFirstClear(int stage, Vector2 at)
+    /// <summary>What a boss drops when his stage is cleared for the first time.</summary>
+    public static void PayFirstClear(int stage, Vector2 at)
     {
         ContentObserver.I.Observe(eContentUnlockCondition.BossKill);
         if (TimeBoxManager.I.IsUnlockTimeBoxContent && TimeBoxManager.I.CanSpawnTimeBoxMainStage())
@@ -70,6 +54,21 @@ public static class MonsterKill
         UserContainer.Fairy.AddMoonlightCount(moonlight);
         FairyFarm.I.UIFairy?.RefreshMoonlight(isAnim: false);
         UI.Existing?.Attract(eReward.Moonlight, at, eAttractLocation.Battle, true, Math.Min(moonlight, info.BossFirstKillMoonlightCount));
+    }
+
+    private static void DropOnMainStage(Character monster)
+    {
+        var info = DataTable.Info;
+        var player = UserContainer.Basic;
+        if (monster.IsBoss)
+        {
+            player.BossIndex = -1;
+        }
+        else if (Chance.Range(0, 100) < info.DropFairyJewelProbability)
+        {
+            int jewels = DropAmount(player.Stage, info.DropFairyJewelStart, info.DropFairyJewelEachStage, info.DropFairyJewelIncrease);
+            Drop(eCurrency.FairyJewel, jewels, info.DropFairyJewelCount, monster.SelfPosition);
+        }
     }
 
     private static void Drop(eCurrency currency, int amount, int mostIcons, Vector2 at)
