@@ -37,8 +37,8 @@ public sealed partial class SimulatedPlayer
         if (!Battle.IsInfinityWave)
             return false;
 
-        // The first defeat came by itself.
-        if (!boss.WasTried(stage))
+        // The first defeat came by itself. He does not remember one from before the program's start, and tries the boss at once.
+        if (Battle.DefeatCount > 0 && !boss.WasTried(stage))
             boss.NoteTry(stage);
 
         if (Battle.IsSettled || !boss.IsWorthTrying(stage) || !hand.Tap(Display, "TryToBossWaveButton"))

@@ -44,6 +44,7 @@ public sealed partial class SimulatedPlayer
             new(RollTraits, 1800),
             new(TendTreasures, 600),
         ];
+        nextErrand = Chance.Range(0, errands.Length);
     }
 
     private static UserContainer User => UserContainer.I;
