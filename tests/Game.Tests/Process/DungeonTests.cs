@@ -204,7 +204,7 @@ public class DungeonTests
         Assert.Equal([false, true, false, false, false, false], Battle.SealedSkillSlots);
 
         game.AwaitBattle();
-        Assert.Equal((1, 2), (UserContainer.Dungeon.ClearedTrialChamberTID, UserContainer.I.TrialChamberOwnedEffectAttack));
+        Assert.Equal((1, chamber.AttackEffect), (UserContainer.Dungeon.ClearedTrialChamberTID, UserContainer.I.TrialChamberOwnedEffectAttack));
         Assert.DoesNotContain(true, Battle.SealedSkillSlots);
     }
 

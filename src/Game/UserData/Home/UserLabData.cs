@@ -104,6 +104,7 @@ public sealed partial class UserLabData : UserDataBase
         if (tid == Progressing)
             StopResearch();
         AlarmSent = false;
+        UI.Game?.UIGameMainStage.ClearContentAlarm();
         Calc(false);
         GuideQuestObserver.I.Observe(eQuest.ResearchLevel);
         UserContainer.I.Save(true);

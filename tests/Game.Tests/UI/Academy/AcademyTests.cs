@@ -25,9 +25,9 @@ public class AcademyTests
     }
 
     [Theory]
-    [InlineData(29, 0)]
-    [InlineData(30, 3)]
-    [InlineData(35, null)]
+    [InlineData(24, 0)]
+    [InlineData(25, 3)]
+    [InlineData(28, null)]
     public void The_stage_line_lies_at_the_last_marker_that_was_reached(int highestStage, int? order)
     {
         using var player = new TestPlayer();

@@ -42,7 +42,7 @@ public class TrialChamberTests
         Assert.Equal(eBattleContent.TrialChamber, Battle.BattleContent);
         game.Await("UIAwakenTrialChamber/OkButton");
         game.TapAndWait("UIAwakenTrialChamber/OkButton");
-        Assert.Equal("Attack +2%", game.Host.Read("OwnedEffectAttackText"));
+        Assert.Equal($"Attack +{DataTable.I.GetTrialChamberData(1)!.AttackEffect}%", game.Host.Read("OwnedEffectAttackText"));
         Assert.Equal("Done", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
 
         game.TapAndWait("UITrialChamber/CloseButton");

@@ -145,6 +145,18 @@ public class LabTests
     }
 
     [Fact]
+    public void A_card_goes_when_its_research_is_finished_without_it()
+    {
+        using var game = OpenLab();
+        game.TapAndWait("ResearchButton");
+        UI.Game!.UIGameMainStage.AddContentAlarm(eToastContentType.Lab);
+        Assert.True(game.Host.IsShown("Card1/BGButton"));
+
+        Lab.OnCompleteResearch();
+        Assert.False(game.Host.IsShown("Card1/BGButton"));
+    }
+
+    [Fact]
     public void A_card_takes_no_tap_while_it_slides_and_the_next_moves_up_when_it_is_closed()
     {
         using var game = Idling();
