@@ -26,6 +26,13 @@ internal sealed unsafe class Card(GameWindow window)
         letters = (Shaders.ForLetters(), NewBuffer());
     }
 
+    /// <summary>A software renderer that is taken away in the middle of a picture may wait for its own threads for ever.</summary>
+    public void Close()
+    {
+        Gl.Finish();
+        window.LeaveCard();
+    }
+
     public void Show(Picture picture)
     {
         Draw(picture);

@@ -28,6 +28,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, int, uint, nint, void> DrawElements;
     public static delegate* unmanaged<uint, uint> CreateShader;
     public static delegate* unmanaged<uint> CreateProgram;
+    public static delegate* unmanaged<void> Finish;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, uint, byte*, void> BindAttribLocation;
     public static delegate* unmanaged<uint, uint, int*, void> GetProgram;
@@ -66,6 +67,7 @@ internal static unsafe class Gl
         ShaderSource = (delegate* unmanaged<uint, int, byte**, int*, void>)Find("glShaderSource");
         BindAttribLocation = (delegate* unmanaged<uint, uint, byte*, void>)Find("glBindAttribLocation");
         GetProgram = (delegate* unmanaged<uint, uint, int*, void>)Find("glGetProgramiv");
+        Finish = (delegate* unmanaged<void>)Find("glFinish");
     }
 
     /// <summary>These came later than 2.1 and serve only the tools that write pictures into files.</summary>

@@ -3,7 +3,7 @@ using System.Drawing;
 namespace Quorvan.Desktop;
 
 /// <summary>Puts pictures together for the <see cref="Painter"/>, and decides which textures they need.</summary>
-internal sealed partial class WindowSurface : ISurface
+internal sealed partial class WindowSurface : ISurface, IDisposable
 {
     private readonly Painter painter;
     private readonly Card card;
@@ -65,6 +65,8 @@ internal sealed partial class WindowSurface : ISurface
         painter.Finish();
         return pixels;
     }
+
+    public void Dispose() => painter.Order(card.Close);
 
     public void SetView(Rect view)
     {

@@ -71,7 +71,7 @@ internal sealed class WindowHost : IDisposable
     public void Dispose()
     {
         speakers?.Dispose();
-        painter.Order(window.LeaveCard);
+        surface.Dispose();
         painter.Dispose();
         window.Dispose();
         Sdl.SDL_Quit();
