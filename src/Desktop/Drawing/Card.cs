@@ -24,6 +24,7 @@ internal sealed unsafe class Card(GameWindow window)
         Gl.BindBuffer(Gl.ElementBuffer, NewBuffer());
         pictures = (Shaders.ForPictures(), NewBuffer());
         letters = (Shaders.ForLetters(), NewBuffer());
+        Rehearse();
     }
 
     /// <summary>A software renderer that is taken away in the middle of a picture may wait for its own threads for ever.</summary>
@@ -61,6 +62,32 @@ internal sealed unsafe class Card(GameWindow window)
         Gl.DeleteFramebuffers(1, &frame);
         Gl.DeleteTextures(1, &target);
         return pixels;
+    }
+
+    /// <summary>
+    /// A driver compiles a program anew for each kind of texture that it meets. It does so here, while the main thread builds the
+    /// title, and not when that is to be shown.
+    /// </summary>
+    private void Rehearse()
+    {
+        const int Side = 5, SheetSide = 4;
+        Texture plain = new(Side, Side), dense = new(Side, Side, levels: 3), sheet = new(SheetSide, SheetSide, hasColor: false);
+        var picture = new Picture();
+        picture.Begin(new Size(Side, Side));
+        picture.Clip = new Rectangle(0, 0, Side, Side);
+        Cover(picture.AddPicture(plain, Tiling.None));
+        Cover(picture.AddPicture(plain, Tiling.Sideways));
+        Cover(picture.AddPicture(dense, Tiling.None));
+        Cover(picture.AddLetter(sheet));
+        picture.Flush();
+        Draw(picture);
+        Array.ForEach([plain, dense, sheet], static texture => texture.Delete());
+
+        static void Cover(Span<Vertex> quad)
+        {
+            for (int i = 0; i < quad.Length; i++)
+                quad[i] = new Vertex(new Vector2(i is 1 or 2 ? 1 : -1, i < 2 ? 1 : -1), default, default, 0, 0);
+        }
     }
 
     private static uint NewBuffer()

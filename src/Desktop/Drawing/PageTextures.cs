@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 /// The pages on the graphics card. One is fetched when it is first drawn and shows a few pictures later, so that no frame waits
 /// for it: what is new comes in from the edge, grows or fades in. It leaves when its room is needed.
 /// </summary>
-internal sealed class PageTextures(Painter painter, HeadStart headStart)
+internal sealed class PageTextures(Painter painter)
 {
     /// <summary>Only a new scene or land asks for this much at once, and those begin under a cover.</summary>
     private const long SceneBytes = 9_000_000;
@@ -26,9 +26,6 @@ internal sealed class PageTextures(Painter painter, HeadStart headStart)
     /// <summary>False among the canvases: a screen may ask for as much as a land, but it opens in sight and never waits.</summary>
     public bool IsInWorld { get; set; }
 
-    /// <summary>This picture has begun a scene, which must not be uncovered piece by piece.</summary>
-    public bool IsNewScene => askedBytes > SceneBytes;
-
     /// <summary>A band of landscape repeats only sideways, or its ground would show as a line in the sky.</summary>
     public static Tiling TilingOf(TexturePage page, in Rect uv) =>
         !page.Repeats ? Tiling.None : uv is { Min.Y: >= 0, Max.Y: <= 1 } ? Tiling.Sideways : Tiling.Everywhere;
@@ -40,21 +37,40 @@ internal sealed class PageTextures(Painter painter, HeadStart headStart)
         if (textures.TryGetValue(page, out var texture))
             return texture.Whole;
 
-        var readAhead = headStart.TakeCopies(page);
-        textures[page] = texture = new PageTexture(page, readAhead ?? PageCopies.ReadAsync(page));
-        reading.Add(texture);
-        if (IsInWorld || readAhead is not null)
+        Fetch(page, PageCopies.ReadAsync(page));
+        if (IsInWorld)
             askedBytes += page.TextureBytes;
         return null;
+    }
+
+    /// <summary>Begins to send what the first picture will ask for, and lets that picture wait for the rest.</summary>
+    public void SendAhead(HeadStart headStart)
+    {
+        foreach (var (page, copies) in headStart.Pages)
+        {
+            Budget.Use(page);
+            Fetch(page, copies);
+            askedBytes += page.TextureBytes;
+        }
+
+        HandOver(static texture => texture.IsRead);
+        painter.Order(() => Send(TimeSpan.MaxValue));
     }
 
     /// <summary>False also for a page that could not be read.</summary>
     public bool IsArriving(TexturePage page) => textures.TryGetValue(page, out var texture) && texture.IsArriving;
 
+    /// <summary>Whether the last picture has begun a scene, which must not be uncovered piece by piece.</summary>
+    public bool TakeNewScene()
+    {
+        long asked = askedBytes;
+        askedBytes = 0;
+        return asked > SceneBytes;
+    }
+
     public void BeginPicture()
     {
         Budget.BeginPicture();
-        askedBytes = 0;
         IsInWorld = true;
         if (reading.Count > 0)
             HandOver(static texture => texture.IsRead);
@@ -83,6 +99,13 @@ internal sealed class PageTextures(Painter painter, HeadStart headStart)
 
     /// <summary>On the painter's thread, between two pictures.</summary>
     public void SendSome() => Send(SendingPerPicture);
+
+    private void Fetch(TexturePage page, Task<byte[][]> copies)
+    {
+        var texture = new PageTexture(page, copies);
+        textures[page] = texture;
+        reading.Add(texture);
+    }
 
     private void HandOver(Predicate<PageTexture> condition)
     {

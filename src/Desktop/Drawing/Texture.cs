@@ -17,10 +17,7 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
 
     public void Send(int level, Rectangle piece, ReadOnlySpan<byte> pixels)
     {
-        if (name == 0)
-            Create();
-
-        Gl.BindTexture(Gl.Texture2D, name);
+        Bind();
         fixed (byte* first = pixels)
         {
             Gl.TexSubImage(Gl.Texture2D, level, piece.X, piece.Y, piece.Width, piece.Height,
@@ -30,7 +27,7 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
 
     public void Use(Tiling wanted)
     {
-        Gl.BindTexture(Gl.Texture2D, name);
+        Bind();
         if (wanted == tiling)
             return;
 
@@ -43,6 +40,14 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
     {
         fixed (uint* old = &name)
             Gl.DeleteTextures(1, old);
+    }
+
+    private void Bind()
+    {
+        if (name == 0)
+            Create();
+        else
+            Gl.BindTexture(Gl.Texture2D, name);
     }
 
     private void Create()

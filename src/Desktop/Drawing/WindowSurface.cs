@@ -31,7 +31,8 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         this.painter = painter;
         this.card = card;
         painter.Order(card.Open);
-        textures = new PageTextures(painter, headStart);
+        textures = new PageTextures(painter);
+        textures.SendAhead(headStart);
         glyphs = new Glyphs(painter);
         show = () =>
         {
@@ -132,7 +133,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     private bool Compose(Action<ISurface> draw, bool mustBeWhole)
     {
         ComposeOnce(draw);
-        if (!mustBeWhole && !textures.IsNewScene)
+        if (!textures.TakeNewScene() && !mustBeWhole)
             return false;
 
         textures.WaitForAll();

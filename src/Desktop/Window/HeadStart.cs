@@ -31,8 +31,8 @@ internal sealed class HeadStart
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    /// <summary>Null unless this page is being read ahead and has not been taken yet.</summary>
-    public Task<byte[][]>? TakeCopies(TexturePage page) => pages.Result.Remove(page, out var reading) ? reading : null;
+    /// <summary>What the first pictures show.</summary>
+    public Dictionary<TexturePage, Task<byte[][]>> Pages => pages.Result;
 
     private static void PlanLayouts()
     {
