@@ -1,16 +1,17 @@
-using System.Runtime.ExceptionServices;
-
 namespace Quorvan.Desktop;
 
 /// <summary>
 /// The thread that has the graphics card to itself, and does one order after the other. The main thread only hands over what a
 /// frame shows, and is not held up by a driver that compiles, draws in software or waits for the monitor.
 /// </summary>
-internal sealed class Painter : IDisposable
+public sealed class Painter
 {
+    /// <summary>No driver needs as long for one order, also on a busy machine.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
     private readonly Queue<Action> orders = [];
     private readonly Thread thread;
-    private ExceptionDispatchInfo? failure;
+    private Exception? failure;
     private bool isDismissed;
 
     public Painter()
@@ -28,20 +29,30 @@ internal sealed class Painter : IDisposable
         }
     }
 
-    /// <summary>Waits until all orders are done, and throws what one of them has thrown.</summary>
+    /// <summary>Waits until all orders are done.</summary>
+    /// <exception cref="StartFailure">One of them has failed, or the driver hangs. The program has to end.</exception>
     public void Finish()
     {
         lock (orders)
         {
             while (orders.Count > 0)
-                Monitor.Wait(orders);
+            {
+                if (!Monitor.Wait(orders, Patience))
+                    throw new StartFailure("The graphics driver no longer answers, so the game has to end.");
+            }
         }
 
-        failure?.Throw();
+        if (failure is null)
+            return;
+        if (failure is StartFailure)
+            throw failure;
+
+        Log.Error(failure);
+        throw new StartFailure($"The game can no longer draw, and has to end. {failure.Message}");
     }
 
-    /// <summary>Waits for the thread to end, once it has done its orders.</summary>
-    public void Dispose()
+    /// <summary>Lets the thread do its orders and end. False if the driver hangs: then nothing of it must be touched any more.</summary>
+    public bool Dismiss()
     {
         lock (orders)
         {
@@ -49,7 +60,7 @@ internal sealed class Painter : IDisposable
             Monitor.PulseAll(orders);
         }
 
-        thread.Join();
+        return thread.Join(Patience);
     }
 
     private void Work()
@@ -64,7 +75,7 @@ internal sealed class Painter : IDisposable
             }
             catch (Exception cause)
             {
-                failure = ExceptionDispatchInfo.Capture(cause);
+                failure = cause;
             }
 
             lock (orders)

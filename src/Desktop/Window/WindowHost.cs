@@ -72,7 +72,9 @@ internal sealed class WindowHost : IDisposable
     {
         speakers?.Dispose();
         surface.Dispose();
-        painter.Dispose();
+        if (!painter.Dismiss())
+            return;
+
         window.Dispose();
         Sdl.SDL_Quit();
     }
@@ -145,6 +147,8 @@ internal sealed class WindowHost : IDisposable
         if (options.Shot is null && window.Place.Size is { IsEmpty: false } size)
             Screen.Size = new Vector2(size.Width, size.Height);
 
+        // A slow driver or monitor holds the game up here, so that the frames begin with the newest input.
+        painter.Finish();
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
         for (int i = 1; i <= frames; i++)
