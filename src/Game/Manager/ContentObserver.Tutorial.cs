@@ -114,8 +114,9 @@ public sealed partial class ContentObserver
     {
         IsUseCharacterTab = false;
 
-        // Even a lesson without steps must not end before PlayTutorial holds its routine.
-        yield return Wait.NextFrame;
+        // Even a lesson without steps must not end before PlayTutorial holds its routine. A tap in this frame could use up what the
+        // lesson will point at.
+        yield return Wait.For(CoLocked(Wait.NextFrame));
         if (IsInGameScene)
             yield return Wait.For(CoClearStage(row, firstEntry));
 

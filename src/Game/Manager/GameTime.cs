@@ -12,7 +12,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
     /// <summary>No frame takes that long: the computer has slept, and a window is not told of that.</summary>
     private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(2);
 
-    /// <summary>The buffs that were running when last seen. At first all, so that those that ended meanwhile are ended properly.</summary>
+    /// <summary>The buffs that were running when last seen. At first turned round, so that every buff counts as changed.</summary>
     private bool[] runningBuffs = [];
 
     private bool isArmed;
@@ -90,7 +90,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
         // The absence must be counted before this frame overwrites its beginning, whether or not the battle's start-up has got to it.
         UserContainer.Basic.InitIdleRewardTime();
-        runningBuffs = [.. UserContainer.Meditation.BuffDics.Select(_ => true)];
+        runningBuffs = [.. UserContainer.Meditation.BuffDics.Values.Select(buff => !buff.IsActive)];
         RefreshMeditationToastTime();
         RefreshLocalSaveTime();
         RefreshCloudSaveTime();

@@ -37,6 +37,7 @@ public sealed partial class Monkey
             skill.SetLevel(1);
         foreach (var buddy in UserContainer.Buddy.Parts)
             buddy.SetLevel(1);
+        UserContainer.I.Recalc(eRecalc.All);
         UserContainer.Skill.IsAutoSkill = true;
 
         for (int i = 0; i < deeds; i++)

@@ -54,6 +54,7 @@ public sealed partial class Monkey
             _ => Host.Now.AddHours(Pick([0.1, 1, 5, 24, 24, 24 * 7, 24 * 31])),
         };
         Tell($"set the clock to {Host.Now:s}");
+        Host.Step();
     }
 
     private void Surprise()

@@ -139,6 +139,9 @@ public sealed partial class Monkey : IDisposable
         Host.RunUntil(() => GameProcess.I.IsWaveActive);
         var opening = GameProcess.I.Run(sample.CoOpen());
         Host.RunUntil(() => !opening.IsRunning, limitSeconds: 120);
+
+        // Samples change records behind the game's back.
+        UserContainer.I.Recalc(eRecalc.All);
     }
 
     private void PrepareStage()
@@ -171,6 +174,23 @@ public sealed partial class Monkey : IDisposable
         Expect(Items.All(item => item.Card >= 0), "The copies of an item are below zero.");
         foreach (var (currency, amount) in UserContainer.Basic.Currencies)
             Expect(amount >= 0, () => $"{currency} is below zero.");
+        if (IsInGame)
+            CheckHero();
+    }
+
+    /// <summary>Whoever changes a source of the hero's numbers has to name it; otherwise they follow only at the next start.</summary>
+    private void CheckHero()
+    {
+        var before = HeroNumbers();
+        UserContainer.I.Recalc(eRecalc.All);
+        var due = HeroNumbers();
+        Expect(before == due, () => $"The hero's numbers are {before} instead of {due}.");
+
+        static (BigValue Attack, BigValue Health, BigValue HealthRecovery, BigValue CombatPower) HeroNumbers()
+        {
+            var user = UserContainer.I;
+            return (user.Attack, user.Health, user.HealthRecovery, user.CombatPower);
+        }
     }
 
     private T Pick<T>(IEnumerable<T> choice) => choice.ElementAt(random.Next(choice.Count()));

@@ -191,6 +191,10 @@ public sealed class GameTimeTests : IDisposable
         player.Skip(duration);
         Assert.Equal(plain, User.Attack);
 
+        player.Skip(-duration);
+        Assert.DoesNotContain(UserContainer.Meditation.Buffs, other => other.IsActive);
+        player.Skip(duration);
+
         UserContainer.Shop.ActiveItemEffect(eItemEffect.AutoMeditation, 1);
         player.Host.Step();
         Assert.True(User.Attack > plain);

@@ -37,8 +37,7 @@ public sealed class UIMeditation : UIBase
 
         base.Show(withTween);
 
-        // A clock that was set back lights a lantern unused, and hides the button that the lesson points at.
-        bool isKnown = Record.Buffs.Exists(buff => buff.Level > 1 || buff.Exp > 0 || buff.IsActive);
+        bool isKnown = Record.Buffs.Exists(buff => buff.Level > 1 || buff.Exp > 0);
         ContentObserver.I.EnterScreen(eContentUnlock.Meditation, 0, isKnown);
     }
 

@@ -9,7 +9,8 @@ public sealed class UserMeditationBuffPart
     /// <summary>Uses toward the next level.</summary>
     public int Exp;
 
-    public DateTime EndTime = Clock.Now;
+    /// <summary>Of a buff that rests, the default: a clock that is set back must not light it again.</summary>
+    public DateTime EndTime;
 
     public MeditationBuffData Data { get; private set; } = null!;
     public int Value => Data.BasicValue + Data.AddValue * (Level - 1);
@@ -46,7 +47,7 @@ public sealed class UserMeditationBuffPart
 
     public void RemoveBuff(int index)
     {
-        EndTime = Clock.Now;
+        EndTime = default;
         Announce(index);
         UI.Get<UIMeditation>()?.Refresh(index);
     }

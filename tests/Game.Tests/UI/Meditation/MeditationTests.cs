@@ -7,16 +7,28 @@ public class MeditationTests
 {
     private static UserMeditationData Mind => UserContainer.Meditation;
 
-    [Fact]
-    public void The_first_visit_brings_no_lesson_when_the_clock_has_gone_back_and_the_lanterns_burn_unused()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Neither_hasty_taps_nor_a_clock_that_went_back_light_the_lantern_that_the_first_lesson_points_at(int frames)
     {
         const int FirstVisit = 82010;
-        using var game = GameScene.Advanced(() => UserContainer.Basic.ContentUnlockStates[FirstVisit] = false);
-        game.Player.Skip(TimeSpan.FromHours(-1));
-
+        using var game = GameScene.Advanced();
         game.Tap("MeditationButton");
+        var lantern = game.Host.Find("UIGridCellMeditationBuff1/ActiveButton").WorldRect.Center;
+        UI.Get<UIMeditation>()!.Hide();
+        game.Host.Run(0.5f);
+        game.Player.Skip(TimeSpan.FromHours(-1));
+        UserContainer.Basic.ContentUnlockStates[FirstVisit] = false;
 
-        Assert.Equal((true, false), (UI.Exists<UIMeditation>(), ContentObserver.I.IsTutorialRunning));
+        game.Host.Tap("MeditationButton");
+        game.Host.Step(frames);
+        for (int taps = 0; taps < 60 && ContentObserver.I.UITutorialFinger is null; taps++)
+            game.Host.Tap(lantern);
+        Assert.Equal(0, Mind.Buffs[0].Exp);
+
+        game.FollowLesson();
+        Assert.Equal(1, Mind.Buffs[0].Exp);
     }
 
     [Fact]
