@@ -4,8 +4,8 @@ namespace Quorvan;
 public sealed class UIVantorPassLevelUpByCash : Component
 {
     [Bind(From.Self)] private readonly Button levelUpButton = null!;
-    [Bind] private readonly Text CountText = null!;
-    [Bind] private readonly Text Cost = null!;
+    [Bind("Caption")] private readonly Text CountText = null!;
+    [Bind("CostText")] private readonly PriceLabel Cost = null!;
 
     private PassLevelOffer offer;
 
@@ -13,7 +13,7 @@ public sealed class UIVantorPassLevelUpByCash : Component
     {
         offer = PassLevelOffer.For(PassManager.I.Season!);
         CountText.Set("count", offer.Count);
-        Cost.Content = $"{offer.Cost}";
+        levelUpButton.SetGrayscale(!Cost.Show(eCurrency.Dia, offer.Cost));
     }
 
     protected override void OnCreated() => levelUpButton.Clicked += () => Ask(offer);

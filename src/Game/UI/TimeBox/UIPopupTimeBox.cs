@@ -18,7 +18,7 @@ public sealed class UIPopupTimeBox : UIBase
     [Bind] private readonly Button ButtonQuickOpenDia = null!;
     [Bind] private readonly Node BoxIsZeroText = null!;
     [Bind] private readonly Node SlotIsZeroText = null!;
-    [Bind] private readonly Text QuickOpenDiaCostText = null!;
+    [Bind("ButtonQuickOpenDia/Price/CostText")] private readonly PriceLabel QuickOpenDiaCostText = null!;
     [Bind] private readonly Text QuickOpenADCountText = null!;
     [Bind] private readonly Node QuickOpenADCount = null!;
     [Bind] private readonly Text MinutesOpenADText = null!;
@@ -100,7 +100,7 @@ public sealed class UIPopupTimeBox : UIBase
     {
         int videos = Boxes.GetTimeBoxAdMaxViewCount(slotIndex);
         bool videoOpensBox = Boxes.IsRemainAdTime(slotIndex);
-        QuickOpenDiaCostText.Content = $"{Boxes.CalculateQuickOpenCost(slotIndex)}";
+        ButtonQuickOpenDia.SetGrayscale(!QuickOpenDiaCostText.Show(eCurrency.Dia, Boxes.CalculateQuickOpenCost(slotIndex)));
         QuickOpenADCountText.Content = $"{videos - Boxes.GetTimeBoxAdCurrentViewCount(slotIndex)}/{videos}";
         MinutesOpenADText.Set("0", (int)Boxes.GetAdReduction(slotIndex).TotalMinutes).Key = "timebox_video_minutes";
         ButtonQuickOpenAD.SetActive(Boxes.IsTimeBoxViewAd(slotIndex));
