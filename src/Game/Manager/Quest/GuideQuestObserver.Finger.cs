@@ -21,7 +21,7 @@ public sealed partial class GuideQuestObserver
 
     /// <summary>A lasting finger steps aside for lessons, popups and tabs.</summary>
     public bool IsShowNotRemovaleSelfGuide => !ContentObserver.I.IsTutorialRunning
-        && (UIGuideFinger is { IsRemovaleSelf: true } || (UI.GetCount() == 0 && UI.GameTab?.CurrentTab == UIGameTab.eTab.None));
+        && (UIGuideFinger is { IsRemovaleSelf: true } || UI.IsBattleInView);
 
     /// <param name="isSub">Points at the row's other target.</param>
     public void ShowGuideFinger(bool removableSelf, bool isQuiestComplete = false, bool isSub = false)

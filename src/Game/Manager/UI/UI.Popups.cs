@@ -52,6 +52,9 @@ public sealed partial class UI
 
     public static int GetCountReserved() => Existing?.ReservedUIs.Count ?? 0;
 
+    /// <summary>Neither a popup nor a tab covers the battle.</summary>
+    public static bool IsBattleInView => GetCount() == 0 && GameTab?.CurrentTab == UIGameTab.eTab.None;
+
     /// <summary>The queue never starts over the results of a draw. Once it runs, it does not ask again.</summary>
     public static bool StartablePopupQueue() => !Exists<UIShopGachaResult>() && !Exists<UIShopGachaLevelUp>(incluedReserved: true);
 
