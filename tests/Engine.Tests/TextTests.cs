@@ -66,6 +66,7 @@ public sealed class TextTests : IDisposable
     [Theory]
     [InlineData("The lamps stay lit", "The lamps|stay lit")]
     [InlineData("등불은 저희가 지킬게요", "등불은 저희가|지킬게요")]
+    [InlineData("The moths are out for a walk again", "The moths|are out for|a walk again")]
     [InlineData(@"a\n\nb", "a|b")]
     [InlineData("WWWWWWWWW", "WWWWWW|WWW")]
     [InlineData("<color=#FF0000FF>red<s>cut</s></color>1<2>", "red|cut|—|1<2>")]

@@ -7,6 +7,9 @@ internal sealed class Paragraph
 {
     private const float Tolerance = 1e-3f;
 
+    /// <summary>How exactly lines are balanced: about a quarter of a letter.</summary>
+    private const float Fine = 0.12f;
+
     private readonly List<Letter> letters = [];
     private readonly List<(int Start, int End, float Width)> lines = [];
 
@@ -41,6 +44,36 @@ internal sealed class Paragraph
             Width = Math.Max(Width, width);
             start = end < all.Length && all[end].Sign is ' ' or '\n' ? end + 1 : end;
         }
+    }
+
+    /// <summary>Evens the lines out without adding one, so that no word is left alone on the last.</summary>
+    public void Balance()
+    {
+        int count = lines.Count;
+        float tooNarrow = LongestWord(), enough = Width;
+        while (enough - tooNarrow > Fine)
+        {
+            float between = (tooNarrow + enough) / 2;
+            Wrap(between);
+            if (lines.Count > count)
+                tooNarrow = between;
+            else
+                enough = Width;
+        }
+
+        Wrap(enough);
+    }
+
+    private float LongestWord()
+    {
+        float longest = 0, width = 0;
+        foreach (var letter in Letters)
+        {
+            width = letter.Sign is ' ' or '\n' ? 0 : width + letter.Advance;
+            longest = Math.Max(longest, width);
+        }
+
+        return longest;
     }
 
     private static (int End, float Width) LineFrom(ReadOnlySpan<Letter> all, int start, float limit)

@@ -44,7 +44,8 @@ public sealed partial class Text : ILayout
     /// <summary>A node that fits its width grows no wider; the words wrap or shrink there.</summary>
     public float MaxWidth { get; set => Change(ref field, value); } = float.PositiveInfinity;
 
-    public Align Align { get; set; } = Align.Center;
+    /// <summary>The lines of a centred text are made about equally long.</summary>
+    public Align Align { get; set => Change(ref field, value); } = Align.Center;
     public float Outline { get; set; }
     public Color OutlineColor { get; set; } = Color.Black;
 
@@ -155,6 +156,8 @@ public sealed partial class Text : ILayout
         WrapAt(Size, room.X);
         while (!FitsInto(room) && shownSize > least)
             WrapAt(Math.Max(least, shownSize * ShrinkStep), room.X);
+        if (paragraph.Lines.Length > 1 && Align.Share().X == 0.5f)
+            paragraph.Balance();
         shapedFor = room;
         return this;
     }
