@@ -53,8 +53,8 @@ internal sealed class PageTextures(Painter painter)
             askedBytes += page.TextureBytes;
         }
 
-        HandOver(static texture => texture.IsRead);
-        painter.Order(() => Send(TimeSpan.MaxValue));
+        reading.FindAll(static texture => texture.IsRead).ForEach(HandOver);
+        painter.Order(SendAll);
     }
 
     /// <summary>False also for a page that could not be read.</summary>
@@ -73,7 +73,7 @@ internal sealed class PageTextures(Painter painter)
         Budget.BeginPicture();
         IsInWorld = true;
         if (reading.Count > 0)
-            HandOver(static texture => texture.IsRead);
+            reading.FindAll(static texture => texture.IsRead).ForEach(HandOver);
     }
 
     /// <param name="otherBytes">What the card holds beside the pages.</param>
@@ -92,8 +92,14 @@ internal sealed class PageTextures(Painter painter)
 
     public void WaitForAll()
     {
-        HandOver(static _ => true);
-        painter.Order(() => Send(TimeSpan.MaxValue));
+        // Each page is sent while the next ones are still being read.
+        while (reading.Count > 0)
+        {
+            HandOver(reading[0]);
+            painter.Order(SendAll);
+        }
+
+        painter.Order(SendAll);
         painter.Finish();
     }
 
@@ -107,15 +113,14 @@ internal sealed class PageTextures(Painter painter)
         reading.Add(texture);
     }
 
-    private void HandOver(Predicate<PageTexture> condition)
+    private void HandOver(PageTexture texture)
     {
-        foreach (var texture in reading.FindAll(condition))
-        {
-            reading.Remove(texture);
-            if (texture.TakePixels())
-                painter.Order(() => sending.Add(texture));
-        }
+        reading.Remove(texture);
+        if (texture.TakePixels())
+            painter.Order(() => sending.Add(texture));
     }
+
+    private void SendAll() => Send(TimeSpan.MaxValue);
 
     private void Send(TimeSpan most)
     {
