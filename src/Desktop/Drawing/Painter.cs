@@ -1,8 +1,8 @@
 namespace Quorvan.Desktop;
 
 /// <summary>
-/// The thread that has the graphics card to itself, and does one order after the other. The main thread only hands over what a
-/// frame shows, and is not held up by a driver that compiles, draws in software or waits for the monitor.
+/// The thread that has the graphics card to itself, and does one order after the other. The main thread hands over what a frame
+/// shows and rests meanwhile; only a driver that needs longer than that rest holds the next frame up.
 /// </summary>
 public sealed class Painter
 {

@@ -23,7 +23,6 @@ internal sealed class GameWindow : IDisposable
             throw Failure(Sdl.Error);
 
         LeaveCard();
-
         Sdl.SDL_SetWindowMinimumSize(Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
     }
 

@@ -147,15 +147,14 @@ internal sealed class WindowHost : IDisposable
         if (options.Shot is null && window.Place.Size is { IsEmpty: false } size)
             Screen.Size = new Vector2(size.Width, size.Height);
 
-        // A slow driver or monitor holds the game up here, so that the frames begin with the newest input.
-        painter.Finish();
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
         for (int i = 1; i <= frames; i++)
             stage.Step(Stage.FrameSeconds, i == frames && undrawnFrames >= Screen.FramesPerPicture ? draw : null);
 
-        // After a picture rather than before one, so that the next begins with the newest input.
+        // The waits for the next frame and for a slow driver or monitor stand at the end, so that each frame begins with the newest input.
         Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
+        painter.Finish();
     }
 
     private void DrawStage()
