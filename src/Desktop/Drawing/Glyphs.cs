@@ -53,7 +53,7 @@ internal sealed class Glyphs(Painter painter)
         var place = new Vector2(left, top);
         var corner = new Vector2(image.Left, -image.Top) / DistanceField.PixelsPerCell
             + new Vector2(-DistanceField.Reach, DistanceField.Reach - height);
-        left = left + width;
+        left += width;
         bottom = Math.Max(bottom, top + height);
         var box = new Rect(corner / CellsPerEm, (corner + size) / CellsPerEm);
         return new Glyph(sheet, box, new Rect(place / SheetSide, (place + size) / SheetSide));

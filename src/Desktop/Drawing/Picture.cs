@@ -1,4 +1,5 @@
 using System.Drawing;
+using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
@@ -8,7 +9,6 @@ namespace Quorvan.Desktop;
 /// </summary>
 internal sealed class Picture
 {
-    private readonly Quads pictures = new(), letters = new();
     private readonly List<Batch> batches = [];
 
     public Size Size { get; private set; }
@@ -16,38 +16,38 @@ internal sealed class Picture
     /// <summary>In pixels from the lower left corner. Whoever changes it has flushed before.</summary>
     public Rectangle Clip { get; set; }
 
-    public IReadOnlyList<Batch> Batches => batches;
-    public Quads Pictures => pictures;
-    public Quads Letters => letters;
+    public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
+    public Quads Pictures { get; } = new();
+    public Quads Letters { get; } = new();
 
     public void Begin(Size size)
     {
         Size = size;
         batches.Clear();
-        pictures.Clear();
-        letters.Clear();
+        Pictures.Clear();
+        Letters.Clear();
     }
 
     /// <summary>Room for the four corners of one more quad, which lies below all letters since the last flush.</summary>
     public Span<Vertex> AddPicture(Texture texture, Tiling tiling)
     {
-        if (!pictures.Fits(texture, tiling))
-            Close(pictures);
-        return pictures.Add(texture, tiling);
+        if (!Pictures.Fits(texture, tiling))
+            Close(Pictures);
+        return Pictures.Add(texture, tiling);
     }
 
     public Span<Vertex> AddLetter(Texture sheet)
     {
-        if (!letters.Fits(sheet, Tiling.None))
+        if (!Letters.Fits(sheet, Tiling.None))
             Flush();
-        return letters.Add(sheet, Tiling.None);
+        return Letters.Add(sheet, Tiling.None);
     }
 
     /// <summary>What comes next lies above everything so far.</summary>
     public void Flush()
     {
-        Close(pictures);
-        Close(letters);
+        Close(Pictures);
+        Close(Letters);
     }
 
     private void Close(Quads quads)
