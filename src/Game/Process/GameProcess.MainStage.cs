@@ -126,16 +126,14 @@ public sealed partial class GameProcess
         return CoCelebrate();
 
         // A save between the drops and the new stage would let a killed game win them again.
-        bool RecordAndPay()
+        void RecordAndPay()
         {
-            bool isFirstClear = Progress.Stage > Progress.HighestStage;
-            if (isFirstClear)
+            if (Progress.Stage > Progress.HighestStage)
                 MonsterKill.PayFirstClear(Progress.Stage, Monsters.Find(monster => monster.IsBoss)?.SelfPosition ?? default);
 
             Progress.Wave = 0;
             Progress.BossCountForReview++;
             UserContainer.I.AddStage(1);
-            return isFirstClear;
         }
 
         IEnumerator<Wait> CoCelebrate()

@@ -14,7 +14,7 @@ public sealed partial class FairyController : Component
     private readonly List<FairyObject> fairies = [];
     private readonly List<FarmObject> Objects = [];
 
-    /// <summary>The spots of fairies who are still on their way.</summary>
+    /// <summary>Spots that are reserved for objects on their way.</summary>
     private readonly List<Rect> Rects = [];
 
     [Bind] public Node Field { get; private set; } = null!;
@@ -161,7 +161,7 @@ public sealed partial class FairyController : Component
         return spot;
     }
 
-    private bool IsInField(Rect rect) => OtherExtension.Contains(Field.Rect, rect);
+    private bool IsInField(Rect rect) => Field.Rect.Contains(rect);
 
     private Vector2 PulledInside(Vector2 spot, Vector2 size) => Vector2.Clamp(spot, Field.Rect.Min + size / 2, Field.Rect.Max - size / 2);
 

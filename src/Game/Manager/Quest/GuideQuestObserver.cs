@@ -97,7 +97,7 @@ public sealed partial class GuideQuestObserver : Singleton<GuideQuestObserver>
             UI.GuideQuest?.RefreshImmediate();
     }
 
-    private bool PayAndMoveOn()
+    private void PayAndMoveOn()
     {
         var claimed = Data;
         UserContainer.I.Add(claimed.RewardType, claimed.RewardValue, UI.GuideQuest!.RewardPos, eAttractLocation.Tab, false, false);
@@ -106,7 +106,7 @@ public sealed partial class GuideQuestObserver : Singleton<GuideQuestObserver>
         ContentObserver.I.Observe(eContentUnlockCondition.GuideQuestComplete);
         if (claimed.GetOrder() <= FullyReportedQuests || claimed.GetOrder() % LaterReportInterval == 0)
             AnalyticsManager.I.LogEvent("ClearGuideQuest", "TID", claimed.TID);
-        return SetNextQuest();
+        SetNextQuest();
     }
 
     /// <summary>The quest changes with its record, or reports for the old one would count for the new while the button slides.</summary>

@@ -59,17 +59,19 @@ public sealed partial class UserContainer
     }
 
     /// <summary>Makes changes that belong together and saves once, when all are made, whatever they ask for on the way.</summary>
-    public T SaveAfter<T>(Func<T> changes)
+    public void SaveAfter(Action changes)
     {
         if (heldSaveIsCloud is not null)
-            return changes();
+        {
+            changes();
+            return;
+        }
 
         heldSaveIsCloud = false;
-        T result;
         bool isCloud;
         try
         {
-            result = changes();
+            changes();
         }
         finally
         {
@@ -78,6 +80,14 @@ public sealed partial class UserContainer
         }
 
         Save(isCloud);
+    }
+
+    /// <inheritdoc cref="SaveAfter(Action)"/>
+    /// <returns>What the changes return.</returns>
+    public T SaveAfter<T>(Func<T> changes)
+    {
+        T result = default!;
+        SaveAfter(() => { result = changes(); });
         return result;
     }
 
