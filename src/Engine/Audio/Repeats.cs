@@ -23,7 +23,7 @@ internal sealed class Repeats
         playback.Volume /= (float)Math.Sqrt(1 + SofteningPerRepeat * recentStarts);
         playback.Take = take = (take + random.Next(1, playback.Sound.TakeCount)) % playback.Sound.TakeCount;
         lastStart = now;
-        recentStarts = recentStarts + 1;
+        recentStarts++;
         return true;
     }
 }

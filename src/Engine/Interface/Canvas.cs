@@ -78,6 +78,7 @@ public sealed class Canvas : Component
             DrawBranch(surface, node, alpha, clip, mask);
     }
 
+    /// <summary>Apart from <see cref="Draw"/>, where every node would pay for the closure.</summary>
     private static bool HasPictures(ISurface surface, Node node, float alpha, Rect? clip, Mask? mask) =>
         surface.HasPicturesOf(() => DrawBranch(surface, node, alpha, clip, mask));
 

@@ -12,7 +12,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
     /// <summary>No frame takes that long: the computer has slept, and a window is not told of that.</summary>
     private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(2);
 
-    /// <summary>The buffs that were running when last seen. At first turned round, so that every buff counts as changed.</summary>
+    /// <summary>Whether each buff ran in the last frame. It begins with the opposite of the truth, so that every buff is announced.</summary>
     private bool[] runningBuffs = [];
 
     private bool isArmed;

@@ -50,7 +50,7 @@ internal sealed class Band(Score score)
         {
             roundStart = At(score.Seconds);
             nextNote = 0;
-            Round = Round + 1;
+            Round++;
             StartNotesBefore(end);
         }
     }

@@ -3,7 +3,7 @@ namespace Quorvan;
 // Picking a fairy up, carrying and dropping her.
 public sealed partial class FairyController
 {
-    /// <summary>Of the fairies who stand in the shade: their light parts, and their dark ones, which turn plum instead of black.</summary>
+    /// <summary>A fairy in the shade is multiplied by the first, and her dark parts turn to the second: plum instead of black.</summary>
     private static readonly Color Dimmed = new(0.4f, 0.32f, 0.54f), Dusk = new(0.13f, 0.05f, 0.22f);
 
     /// <summary>Where the selected fairy stood.</summary>
