@@ -15,9 +15,11 @@ public sealed class UIDevAttendance : UIDevPopupBase
         var board = Record.AttendanceRewards[type];
         var row = BulletinBoardManager.I.BulletinList.First(entry => entry.Data.Type2 == type).Data;
         board.IsActive = BulletinBoardManager.I.CheckConditionList(row.ConditionTypeList, row.ConditionValueList);
-        if (board.IsActive && !Record.CheckReceivableReward(type))
-            Record.Advance(board, type);
-        if (type == eBulletinType.FirstAttendance && Record.CheckClearReward(type))
+        if (!board.IsActive || Record.CheckReceivableReward(type))
+            return;
+
+        Record.Advance(board, type);
+        if (type == eBulletinType.FirstAttendance && !board.IsActive)
             Record.AttendanceRewards[eBulletinType.RepeatAttendance].IsActive = true;
     }
 
