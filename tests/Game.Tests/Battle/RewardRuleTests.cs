@@ -31,6 +31,9 @@ public class RewardRuleTests
         reward.SetShare(tables.Use().GetDungeonData(1)!, difficulty: 0, share: 0.5f);
 
         Assert.Equal([new(9, half)], reward.Rewards);
+
+        reward.AddShare(tables.Use().GetDungeonData(1)!, difficulty: 0, share: 0.5f);
+        Assert.Equal([new(9, half * 2)], reward.Rewards);
     }
 
     [Fact]

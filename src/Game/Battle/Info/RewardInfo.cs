@@ -35,8 +35,16 @@ public sealed class RewardInfo
     /// <summary>Sets the items of one run to a share of their amounts. A half goes to the even neighbour.</summary>
     public void SetShare(DungeonData data, int difficulty, float share)
     {
+        foreach (var (_, item) in ItemsOf(data))
+            rewards[item] = 0;
+        AddShare(data, difficulty, share);
+    }
+
+    /// <summary>Like <see cref="SetShare"/>, on top of the amounts held.</summary>
+    public void AddShare(DungeonData data, int difficulty, float share)
+    {
         foreach (var (index, item) in ItemsOf(data))
-            rewards[item] = (int)MathF.Round(data.GetRewardValue(index, difficulty) * share);
+            rewards[item] = rewards.GetValueOrDefault(item) + (int)MathF.Round(data.GetRewardValue(index, difficulty) * share);
     }
 
     public void SetFake(eCurrency currency) => fakeRewards.Add(currency);
