@@ -151,6 +151,8 @@ public sealed class ShopScreenTests
         using var scene = new ShopScene(tables => tables.Change<ShopData>(new { SaleQuantity = 1 }, row => row.TID == Gold));
         Shop.GoldShopPackage[Gold].IsShowedPopup = false;
         scene.Tap("Tabs/Shop");
+        scene.Host.RunUntil(() => scene.Host.IsShown("UINewGoldShop/BuyButton"));
+        Assert.False(scene.Host.IsShown("UINewGoldShop/OkButton"));
 
         scene.Tap("UINewGoldShop/BuyButton");
         scene.CloseRewards();

@@ -1,16 +1,23 @@
 namespace Quorvan;
 
 /// <summary>Tells that gold can be bought from now on. The offer in it works as in the shop.</summary>
-public sealed class UINewGoldShop : UIBase
+public sealed class UINewGoldShop : UINewContent
 {
-    [Bind] private readonly Button OkButton = null!;
     [Bind] private readonly UIGoldShopPackage UIGoldShopPackage = null!;
 
-    public void Show(ShopData product, Action? onOk = null)
+    private Action? onOk;
+
+    /// <param name="onClosedByOk">Leads on to the offer's place in the shop.</param>
+    public void Show(ShopData product, Action? onClosedByOk = null)
     {
-        Show(withTween: true);
+        onOk = onClosedByOk;
         UIGoldShopPackage.Init(product);
-        OkButton.Clicked += Hide;
-        OkButton.Clicked += onOk;
+        Announce();
+    }
+
+    protected override void OnClickOk()
+    {
+        Hide();
+        onOk?.Invoke();
     }
 }
