@@ -38,6 +38,20 @@ public sealed class StageNumberTests
         Assert.Equal(cost, Lines.GetInfo(kind).Cost);
     }
 
+    [Theory]
+    [InlineData(eStatus.CriticalRate, "2.25%")]
+    [InlineData(eStatus.AccuracyHit, "2")]
+    public void A_line_is_read_in_its_own_unit(eStatus kind, string text)
+    {
+        using var player = new TestPlayer(() => new TestTables()
+            .Change<BasicUpgradeData>(new { Kind = kind, Value_Basic = 1f, Value_Increase = 1.25f }, row => row.Kind == eStatus.CriticalRate)
+            .Use());
+
+        Lines.SetLevel(kind, 2);
+
+        Assert.Equal(text, Lines.GetValueText(kind));
+    }
+
     [Fact]
     public void A_stage_pays_the_prices_as_they_are_shown()
     {

@@ -22,6 +22,9 @@ public sealed class BasicUpgrade
 
     public static bool IsBig(eStatus kind) => kind is eStatus.Attack or eStatus.Health or eStatus.HealthRecovery;
 
+    /// <summary>Counted in whole points and not in percent.</summary>
+    public static bool IsInt(eStatus kind) => kind == eStatus.AccuracyHit;
+
     /// <summary>The exact value of a big line. The hero gets its whole part; the monsters' formulas use all of it.</summary>
     public static Fraction Calc(eStatus kind, int level)
     {
@@ -38,6 +41,8 @@ public sealed class BasicUpgrade
 
     /// <summary>In percent; 0 for a status without such a line.</summary>
     public float GetFloat(eStatus kind) => Infos.TryGetValue(kind, out var line) ? line.FloatValue : 0;
+
+    public int GetInt(eStatus kind) => (int)GetFloat(kind);
 
     public string GetValueText(eStatus kind) => Infos[kind].ValueText;
 

@@ -14,11 +14,11 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
     /// <summary>Some lines open only when another has reached a level.</summary>
     public bool IsUnlock => data.UnlockKind == eStatus.None || Lines.GetInfo(data.UnlockKind).Level >= data.UnlockLevel;
 
-    public string ValueText => BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : PercentText(FloatValue);
+    public string ValueText => BasicUpgrade.IsBig(Kind) ? BigValue.ToText() : SmallText(FloatValue);
 
     /// <summary>What the next level adds. The short form of a large value would often not show the difference.</summary>
     public string StepText =>
-        "+" + (BasicUpgrade.IsBig(Kind) ? (WholeAt(Level + 1) - BigValue).ToText() : PercentText(data.Value_Increase));
+        "+" + (BasicUpgrade.IsBig(Kind) ? (WholeAt(Level + 1) - BigValue).ToText() : SmallText(data.Value_Increase));
 
     internal BigValue BigValue { get; private set; }
     internal float FloatValue { get; private set; }
@@ -85,5 +85,10 @@ public sealed class BasicUpgradeInfo(BasicUpgradeData data)
 
     private BigValue WholeAt(int level) => BasicUpgrade.Calc(Kind, level).Whole;
 
-    private string PercentText(float percent) => Kind == eStatus.CriticalRate ? percent.ToPercent2Text() : percent.ToPercent1Text();
+    private string SmallText(float value)
+    {
+        if (BasicUpgrade.IsInt(Kind))
+            return $"{(int)value}";
+        return Kind == eStatus.CriticalRate ? value.ToPercent2Text() : value.ToPercent1Text();
+    }
 }
