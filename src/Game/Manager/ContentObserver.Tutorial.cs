@@ -85,7 +85,7 @@ public sealed partial class ContentObserver
         PauseBattle(true);
 
         // A popup that still stands in the queue would open over the lesson, and hold up those that the lesson waits for.
-        while (!firstEntry && (UI.GetCount() + UI.GetCountReserved() > 0 || UI.I.HasQueuedPopups))
+        while (!firstEntry && (UI.HasPopups || UI.I.HasQueuedPopups))
             yield return Wait.NextFrame;
 
         // The last popup may have been the way into a dungeon.

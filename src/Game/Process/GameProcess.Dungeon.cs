@@ -212,7 +212,7 @@ public sealed partial class GameProcess
         if (UI.Exists<UIDefeatTip>(incluedReserved: true))
         {
             yield return Wait.Until(() => !UI.Exists<UIDefeatTip>(incluedReserved: true));
-            if (UI.GameTab?.CurrentTab != UIGameTab.eTab.Dungeon || UI.GetCount() + UI.GetCountReserved() > 0)
+            if (UI.GameTab?.CurrentTab != UIGameTab.eTab.Dungeon || UI.HasPopups)
                 yield break;
         }
 

@@ -27,7 +27,7 @@ public sealed partial class GameProcess
     public void ShowDefeatTip()
     {
         bool isShopOpen = UI.GameTab?.CurrentTab == UIGameTab.eTab.Shop;
-        if (hasShownDefeatTip || UI.GetCount() + UI.GetCountReserved() > 0 || isShopOpen || ContentObserver.I.IsTutorialRunning)
+        if (hasShownDefeatTip || UI.HasPopups || isShopOpen || ContentObserver.I.IsTutorialRunning)
             return;
 
         hasShownDefeatTip = true;

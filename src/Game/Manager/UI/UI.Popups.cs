@@ -52,6 +52,9 @@ public sealed partial class UI
 
     public static int GetCountReserved() => Existing?.ReservedUIs.Count ?? 0;
 
+    /// <summary>One is open or still loading.</summary>
+    public static bool HasPopups => GetCount() + GetCountReserved() > 0;
+
     /// <summary>Neither a popup nor a tab covers the battle.</summary>
     public static bool IsBattleInView => GetCount() == 0 && GameTab?.CurrentTab == UIGameTab.eTab.None;
 
