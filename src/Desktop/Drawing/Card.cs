@@ -27,7 +27,10 @@ internal sealed unsafe class Card(GameWindow window)
         Rehearse();
     }
 
-    /// <summary>A software renderer that is taken away in the middle of a picture may wait for its own threads for ever.</summary>
+    /// <summary>
+    /// Lets the last picture be finished first: a software renderer that is taken away in the middle of one may wait for its own
+    /// threads for ever.
+    /// </summary>
     public void Close()
     {
         Gl.Finish();

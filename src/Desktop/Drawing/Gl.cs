@@ -35,7 +35,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, uint, uint, int, void> FramebufferTexture;
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
 
-    /// <exception cref="StartFailure">The driver is older than that.</exception>
+    /// <exception cref="StartFailure">The driver is older than OpenGL 2.1.</exception>
     public static void Load()
     {
         Enable = (delegate* unmanaged<uint, void>)Find("glEnable");

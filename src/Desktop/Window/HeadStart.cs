@@ -21,6 +21,9 @@ internal sealed class HeadStart
         Task.Run(static () => Array.ConvertAll(Enum.GetValues<FontFace>(), Fonts.Get));
     }
 
+    /// <summary>What the first pictures show.</summary>
+    public Dictionary<TexturePage, Task<byte[][]>> Pages => pages.Result;
+
     /// <summary>
     /// The runtime notes in the folder which methods a run has needed, and the next run compiles them ahead on another core.
     /// Most of the first load and the first save is compiling.
@@ -30,9 +33,6 @@ internal sealed class HeadStart
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
     }
-
-    /// <summary>What the first pictures show.</summary>
-    public Dictionary<TexturePage, Task<byte[][]>> Pages => pages.Result;
 
     private static void PlanLayouts()
     {

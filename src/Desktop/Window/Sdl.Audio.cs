@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
+// The sound output.
 internal static unsafe partial class Sdl
 {
     public const uint AudioSubsystem = 0x10;
