@@ -14,6 +14,7 @@ public sealed class MessagePictures : IPainter
         Power("up", "#63D471", "#8BF0A0"),
         Power("down", "#F0503F", "#FF7A6A"),
         Plain("idle_nap", 824, 304, Nap().Clipped(Inset(824, 304, 28, 1)) + Hair(824, 304, 28, Gold, 4), "Messages"),
+        Plain("item_sunset", 896, 304, Sunset().Clipped(RoundBox(0, 0, 896, 400, 30)), "Messages"),
     ];
 
     private static Drawing Seal()
@@ -47,5 +48,16 @@ public sealed class MessagePictures : IPainter
             + Fill(RoundBox(734, 110, 12, 160, 4) | RoundBox(724, 252, 32, 20, 6), "#7A5470")
             + Glow(740, 84, 80, PaleGold, .6) + Motifs.Lantern().At(740, 84, .8)
             + Each(coins, coin => Motifs.Coin().At(coin.X, coin.Y, .58));
+    }
+
+    /// <summary>The last light behind an item that is looked at.</summary>
+    private static Drawing Sunset()
+    {
+        (double X, double Y)[] stars = [(70, 60), (168, 112), (246, 46), (650, 52), (742, 108), (826, 56)];
+        return Fill(RoundBox(0, 0, 896, 304), Vertical("#5A4396", "#B0679C", "#FFB688"))
+            + Fill(Ellipse(448, 144, 250), "#FFE7A6", .14) + Fill(Ellipse(448, 144, 184), "#FFE7A6", .24)
+            + Each(stars, star => Sparkle(star.X, star.Y, 7 + star.X % 4, "#FFEFC4"))
+            + Fill(Smooth("-20,324! -20,222! 170,204 448,236 726,204 916,222! 916,324!"), "#E8968F", .8)
+            + Fill(Smooth("-20,324! -20,250! 247,240 577,260 916,244! 916,324!"), Vertical("#C7BE66", "#8FA055"));
     }
 }

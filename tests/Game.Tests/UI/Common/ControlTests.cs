@@ -142,7 +142,7 @@ public sealed class ControlTests : InterfaceScene
         var balloon = Show<UIRemainedTimeBalloon>("Hint use=UIRemainedTimeBalloon");
         balloon.Show("common_unlock_days", isPositionChecked: false, stringVariable: 3);
         balloon.Show(new Vector2(0, height));
-        Assert.Equal("Opens in 3 d", Host.Read("Hint"));
+        Assert.Equal("Opens in 3d", Host.Read("Hint"));
         Assert.Equal(hangs, Host.Find("Hint/BG").WorldRect.Center.Y < height);
 
         Host.Step();

@@ -19,6 +19,7 @@ public sealed class DungeonBanners : IPainter
         [
             .. dungeons.Select(dungeon => Banner(dungeon.Name, dungeon.Land.View.At(0, -310, .66), DoorWall())),
             Banner("trialchamber", new ExamHall().View.At(0, -356, .72), Nothing),
+            Plain("dungeon_cellar", Width, Height, Cellar()),
             Sliced("dungeon_luck_rim", 96, 96, 40, Hair(96, 96, 32, PaleGold, 7)),
         ];
         return [.. tab.OnSheet("DungeonTab"), .. dungeons.Select(dungeon => Floor(dungeon.Name, dungeon.Land, dungeon.Litter)).Apart()];
@@ -43,6 +44,17 @@ public sealed class DungeonBanners : IPainter
 
         static Shape Arch(double x, double half, double top, double foot) =>
             $"M{x - half} {foot}V99Q{x - half} {top + 4} {x} {top}Q{x + half} {top + 4} {x + half} 99V{foot}Z";
+    }
+
+    /// <summary>A lamp in the dark where the exam hall will open. Somebody is in already.</summary>
+    private static Drawing Cellar()
+    {
+        (double X, double Y, double Size)[] guests = [(176, 128, 1.1), (318, 196, .8), (742, 186, .9), (868, 112, 1.2)];
+        return Repeat(15, i => Fill(RoundBox(24 + i % 5 * 196 + i / 5 % 2 * 50, 26 + i / 5 * 76, 150, 52, 14), Lilac, .05))
+            + Glow(516, 134, 126, PaleGold, .5) + Line("M516 0V84", "#8A6240", 5) + Motifs.Lantern().At(516, 134, 1.1)
+            + Each(guests, guest => Eyes().At(guest.X, guest.Y, guest.Size));
+
+        static Drawing Eyes() => BothSides(side => Fill(Ellipse(side * 17, 0, 12, 14), "#FFD95E") + Fill(Ellipse(side * 13, 2, 4.5, 8), Plum0));
     }
 
     private static Picture Floor(string name, Land land, string litter)
