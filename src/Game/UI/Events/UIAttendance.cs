@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>One week of an attendance board: a house with a window for each day. It stays open until today's reward is taken.</summary>
 public sealed class UIAttendance : UIBase
 {
-    private const float BlockedAlpha = 0.4f;
+    private static readonly Color BlockedTint = Color.Parse("#8E7A9C");
 
     [Bind] private readonly Text TitleText = null!;
     [Bind(From.Below)] private readonly UIAttendanceButton[] UIAttendanceButtons = null!;
@@ -52,7 +52,7 @@ public sealed class UIAttendance : UIBase
         Front.I.Quitable = !isBlocked;
         GetCloseButton()!.IsInteractable = !isBlocked;
         GetBackButton()!.IsInteractable = !isBlocked;
-        CloseImage.Color = Color.White.WithAlpha(isBlocked ? BlockedAlpha : 1);
+        CloseImage.Color = isBlocked ? BlockedTint : Color.White;
         SetEscape(isBlocked);
     }
 
