@@ -12,6 +12,13 @@ public sealed partial class Monkey : IDisposable
     /// <summary>He turns back from the account's chooser, and pulls the network's plug.</summary>
     private static readonly string[] RightlyLogged = ["] Canceled", AccountErrors.NoIdentity, AccountErrors.Unreachable];
 
+    /// <summary>Their rules also read the clock, which he sets at will, so these may be late.</summary>
+    private static readonly string[] TimedBadges =
+    [
+        RedDot.KEY_LAB, RedDot.KEY_AGIT, RedDot.KEY_DAILYPACKAGE_FREE, RedDot.KEY_EVENTPACKAGE_FREE,
+        RedDot.KEY_NORMAL_ATTENDANCE, RedDot.KEY_COMEBACK_ATTENDANCE, RedDot.KEY_SPECIAL_ATTENDANCE,
+    ];
+
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private readonly List<string> story = [];
     private readonly List<LogLine> complaints = [];
@@ -142,6 +149,7 @@ public sealed partial class Monkey : IDisposable
 
         // Samples change records behind the game's back.
         UserContainer.I.Recalc(eRecalc.All);
+        RedDot.I.CheckAll();
     }
 
     private void PrepareStage()
@@ -174,8 +182,18 @@ public sealed partial class Monkey : IDisposable
         Expect(Items.All(item => item.Card >= 0), "The copies of an item are below zero.");
         foreach (var (currency, amount) in UserContainer.Basic.Currencies)
             Expect(amount >= 0, () => $"{currency} is below zero.");
-        if (IsInGame)
-            CheckHero();
+        if (!IsInGame)
+            return;
+
+        CheckBadges();
+        CheckHero();
+    }
+
+    /// <summary>Whoever changes what the rule of a badge reads has to check its key; otherwise the badge misleads.</summary>
+    private void CheckBadges()
+    {
+        var late = RedDot.KEYS.Except(TimedBadges).Where(key => RedDot.I.Get(key) != RedDot.I.GetStatus(key)).ToList();
+        Expect(late is [], () => $"Badges have not followed: {string.Join(' ', late)}.");
     }
 
     /// <summary>Whoever changes a source of the hero's numbers has to name it; otherwise they follow only at the next start.</summary>

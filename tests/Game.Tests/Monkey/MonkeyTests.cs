@@ -8,8 +8,9 @@ namespace Quorvan.Tests;
 /// </summary>
 public sealed class MonkeyTests(ITestOutputHelper output)
 {
-    /// <summary>Their samples show a question that nobody has asked, and cannot be answered.</summary>
-    private static readonly string[] Unasked = [nameof(UIAccountChangeData), nameof(UIAccountSelectData), nameof(UIAppTrackAllow)];
+    /// <summary>Their samples ask for something that nobody waits for, so they never go.</summary>
+    private static readonly string[] Unasked =
+        [nameof(UIAccountChangeData), nameof(UIAccountSelectData), nameof(UIAppTrackAllow), nameof(UIGuideFinger)];
 
     private static ScreenSample[] Samples =>
         Array.FindAll(ScreenSample.All, sample => sample.Scene == "Game" && !Unasked.Contains(sample.ClassName) && !IsDev(sample.Name));
