@@ -94,6 +94,21 @@ public sealed class MinigameFlowTests
     }
 
     [Fact]
+    public void A_first_clear_climbs_to_the_next_stage()
+    {
+        using var scene = new MinigameScene(highestStage: 2);
+        float foot = scene.Host.Find("Open").Position.Y;
+        scene.Host.Tap("Open");
+        MinigameSolution.Play(scene.Host);
+        scene.Host.RunUntil(() => scene.Host.IsShown(nameof(UIPopupResult)));
+        scene.Host.PressBack();
+        scene.Host.Run(1);
+
+        Assert.Equal("4", scene.Host.Find("Open").GetBelow<Text>()!.Content);
+        Assert.Equal(foot, scene.Host.Find("Open").Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void A_first_clear_pays_once_and_the_counter_follows_when_the_diamonds_have_flown_in()
     {
         List<int> paid = [];

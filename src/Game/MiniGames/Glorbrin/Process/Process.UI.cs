@@ -4,7 +4,7 @@ namespace Quorvan.Glorbrin;
 public sealed partial class Process
 {
     private const int CellsInBlock = 10, LastStageWithFinger = 5;
-    private const float FingerAboveStage = 250, FingerAboveItem = 100, WarningSeconds = 0.2f, DiaPerSecond = 2000;
+    private const float ClimbSeconds = 0.6f, FingerAboveStage = 250, FingerAboveItem = 100, WarningSeconds = 0.2f, DiaPerSecond = 2000;
 
     [Bind("LobbyRoot/Stage")] private readonly ScrollView stageList = null!;
     [Bind("Stage/UIWay")] private readonly Node wayTemplate = null!;
@@ -111,11 +111,11 @@ public sealed partial class Process
     }
 
     /// <summary>Brings the stage before the highest cleared one to the foot of the list, where the first would stand.</summary>
-    private void ScrollToProgress()
+    private void ScrollToProgress(float seconds)
     {
         stageList.Node.RebuildLayout();
         var cell = m_cellStages[Math.Clamp(HighestStage - 2, 0, m_cellStages.Count - 1)];
-        stageList.Offset = stageList.MaxOffset - (HeightOf(cell) - HeightOf(m_cellStages[0]));
+        stageList.GlideTo(stageList.MaxOffset - (HeightOf(cell) - HeightOf(m_cellStages[0])), seconds);
 
         float HeightOf(UICellStage stage) => stage.Node.RectIn(stageList.Content).Center.Y;
     }

@@ -78,8 +78,11 @@ public sealed partial class Process : MonoSingleton<Process>
         Handler.OnEnterLobby?.Invoke();
         while (postLobby.TryDequeue(out string? action))
         {
-            if (action == Presentation)
-                rewardPresentation.Presentation();
+            if (action != Presentation)
+                continue;
+
+            ScrollToProgress(ClimbSeconds);
+            rewardPresentation.Presentation();
         }
 
         PointAtNextStage();
@@ -131,7 +134,7 @@ public sealed partial class Process : MonoSingleton<Process>
     protected override void Start()
     {
         DiaOnlyUI = Handler.Dia;
-        ScrollToProgress();
+        ScrollToProgress(seconds: 0);
         if (HighestStage == 0)
             StartStage(1);
         else
