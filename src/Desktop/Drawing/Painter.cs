@@ -9,6 +9,9 @@ public sealed class Painter
     /// <summary>No driver needs as long for one order, also on a busy machine.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
+    /// <summary>Patience is counted in these. A program that was stopped for an hour has then lost only one of them.</summary>
+    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(1);
+
     private readonly Queue<Action> orders = [];
     private readonly Thread thread;
     private Exception? failure;
@@ -35,9 +38,11 @@ public sealed class Painter
     {
         lock (orders)
         {
+            var waited = TimeSpan.Zero;
             while (orders.Count > 0)
             {
-                if (!Monitor.Wait(orders, Patience))
+                waited = Monitor.Wait(orders, Breath) ? TimeSpan.Zero : waited + Breath;
+                if (waited >= Patience)
                     throw new StartFailure("The graphics driver no longer answers, so the game has to end.");
             }
         }
