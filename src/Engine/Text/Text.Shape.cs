@@ -44,7 +44,7 @@ public sealed partial class Text : ILayout
     /// <summary>A node that fits its width grows no wider; the words wrap or shrink there.</summary>
     public float MaxWidth { get; set => Change(ref field, value); } = float.PositiveInfinity;
 
-    /// <summary>The lines of a centred text are made about equally long.</summary>
+    /// <summary>The lines of a centred text are made about equally long, as are those of any text with two or three.</summary>
     public Align Align { get; set => Change(ref field, value); } = Align.Center;
     public float Outline { get; set; }
     public Color OutlineColor { get; set; } = Color.Black;
@@ -156,7 +156,7 @@ public sealed partial class Text : ILayout
         WrapAt(Size, room.X);
         while (!FitsInto(room) && shownSize > least)
             WrapAt(Math.Max(least, shownSize * ShrinkStep), room.X);
-        if (paragraph.Lines.Length > 1 && Align.Share().X == 0.5f)
+        if (paragraph.Lines.Length is 2 or 3 || (paragraph.Lines.Length > 3 && Align.Share().X == 0.5f))
             paragraph.Balance();
         shapedFor = room;
         return this;
