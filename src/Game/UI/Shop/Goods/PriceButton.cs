@@ -5,6 +5,7 @@ public sealed class PriceButton : Component
 {
     [Bind(From.Self)] private readonly Button Button = null!;
     [Bind] private readonly Text PriceText = null!;
+    [Bind] private readonly Node PriceIcon = null!;
     [Bind] private readonly Node NoInternetImage = null!;
 
     public event Action? Clicked
@@ -19,6 +20,7 @@ public sealed class PriceButton : Component
         bool isUnknown = product is { IsFree: false, PaymentMethod: eShopPaymentMethod.Cash } && !Utility.ValidateInternetConnection();
         NoInternetImage.SetActive(isUnknown);
         PriceText.SetActive(!isUnknown);
+        PriceIcon.SetActive(product is { IsFree: false, PaymentMethod: eShopPaymentMethod.Dia } && !isSoldOut);
         Button.IsInteractable = !isSoldOut;
         Button.SetGrayscale(isSoldOut);
         if (isSoldOut)

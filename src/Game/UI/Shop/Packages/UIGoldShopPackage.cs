@@ -3,14 +3,12 @@ namespace Quorvan;
 /// <summary>Hours of rest gold for diamonds.</summary>
 public sealed class UIGoldShopPackage : UIShopPackage
 {
-    [Bind] private readonly Image PriceIcon = null!;
     [Bind] private readonly UIGridCellShopItemSmall UIGridCellShopItemSmall = null!;
 
     public override void Init(ShopData product)
     {
         base.Init(product);
         UIGridCellShopItemSmall.Init(DataTable.I.GetShopItemDataList(product.TID)[0]);
-        PriceIcon.SetActive(product.PaymentMethod == eShopPaymentMethod.Dia);
         Refresh();
     }
 }
