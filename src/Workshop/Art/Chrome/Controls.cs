@@ -11,12 +11,11 @@ public sealed class Controls : IPainter
     public IEnumerable<Picture> Paint() =>
     [
         Button("gold", KeyColours.Golden), Button("purple", KeyColours.Purple), Button("green", KeyColours.Leaf),
-        Button("red", KeyColours.Red), Button("blue", KeyColours.Sky), Button("grey", KeyColours.Grey), Button("dark", KeyColours.Dark),
+        Button("red", KeyColours.Red), Button("grey", KeyColours.Grey), Button("dark", KeyColours.Dark),
         Mission("blue", Plum2, Plum1, Gold), Mission("green", "#2A6E62", "#1E494B", "#A6F29A"),
 
         Round("button_close", 84, Close()),
         Round("button_round", 96, SideButton),
-        Round("button_add", 44, Knob(20, KeyColours.Golden) + Line("M-9 -1.5h18M0 -10.5v18", Wine, 5.5)),
         Round("button_plus", 84, Ringed(KeyColours.Leaf, "M-17 -2h34M0 -19v34")),
         Round("button_minus", 84, Ringed(KeyColours.Red, "M-17 -2h34")),
 

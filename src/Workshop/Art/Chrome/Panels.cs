@@ -33,14 +33,12 @@ public sealed class Panels : IPainter
         Plain("sheet_tabs", 8, 64, Fill(RoundBox(0, 0, 8, 64), Vertical(Plum2, Plum0))),
         Plain("fade_down", 8, 64, Fill(RoundBox(0, 0, 8, 64), Vertical(White, "#FFFFFF00"))),
         Plain("fade_up", 8, 64, Fill(RoundBox(0, 0, 8, 64), Vertical("#FFFFFF00", White))),
-        Plain("fade_sides", 128, 8, Fill(RoundBox(0, 0, 128, 8), Horizontal("#FFFFFF00", White, White, White, "#FFFFFF00"))),
         Plain("lace", 1080, 18, Lace()),
 
         Sliced("title_slice", 260, 90, new Edges(100, 0, 100, 0), Ribbon(260, 76, 66, KeyColours.Golden, 20)),
         LargeRibbon("gold", KeyColours.Golden),
         LargeRibbon("blue", KeyColours.Of("#6559C8")),
         LargeRibbon("teal", KeyColours.Of("#1C9AA0")),
-        LargeRibbon("red", KeyColours.Red),
     ];
 
     private static Drawing Panel() => Fill(RoundBox(0, 8, 112, 144, 40), Night, .45)

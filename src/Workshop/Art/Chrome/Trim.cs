@@ -63,7 +63,6 @@ public sealed record KeyColours(string Top, string Bottom, string Base, string L
     public static readonly KeyColours Grey = new("#6C5C7C", "#594969", "#38294A", "#8B7B9C");
     public static readonly KeyColours Leaf = new("#8BE58A", "#46BE72", "#1F7A5A", "#D4FFCB");
     public static readonly KeyColours Red = new("#FF8A6E", "#EB4F44", "#A02A3C", "#FFC4B0");
-    public static readonly KeyColours Sky = new("#7CC8F7", "#3C8FD0", "#24528F", "#CFEEFF");
     public static readonly KeyColours Dark = new("#523868", "#432B5A", "#2A1640", "#7A5A96");
 
     public static KeyColours Of(string colour) => new(Paler(colour, .22), colour, Deeper(colour, .6), Paler(colour, .65));

@@ -12,7 +12,6 @@ public sealed class Pantry : IPainter
     public IEnumerable<Picture> Paint() =>
     [
         new(Atlas, "Background", Wall()) { Box = Area.Centred(1080, 2400), Density = .6, Sheet = "MinigameWall" },
-        new(Atlas, "Background_side", Wallpaper()) { Box = Area.Centred(120), Repeats = true },
         new(Atlas, "UIFinger", Motifs.PointingHand().At(0, 0, 1.4, -35)) { Origin = (-46, -48) },
         new(Atlas, "UICellStage_locked", Jar(Fill(RoundBox(-60, -80, 120, 160), Hairline, .75))
             + TiedCloth()) { Box = JarBox, Density = 1.6 },
@@ -39,9 +38,6 @@ public sealed class Pantry : IPainter
     private static Drawing Card() => Repeat(10, i => Detail(Ellipse(i * 24 - 108, 146, 13), Ivory, edge: 2.4))
         + Part(RoundBox(-122, -150, 244, 298, 18), Cream, Line(RoundBox(-106, -134, 212, 266, 12), DeepGold, 3.5, .6, (1, 11)), shade: 0)
         + Repeat(10, i => Fill(Ellipse(i * 24 - 108, 154, 2.4), DeepGold));
-
-    private static Drawing Wallpaper() => Fill(RoundBox(-60, -60, 120, 120), Plum1) + Fill(RoundBox(-30, -60, 60, 120), Plum2, .6)
-        + Sparkle(0, -30, 13, Plum3) + BothSides(side => Fill(Ellipse(side * 60, 30, 6), Plum3));
 
     /// <summary>Shelves keep to the sides and stay pale: nothing here may be taken for something a jelly could land on.</summary>
     private static Drawing Wall() =>

@@ -12,12 +12,9 @@ public sealed class SharedPieces : IPainter
     public IEnumerable<Picture> Paint() =>
     [
         Sliced("paper_slice", 96, 137, new Edges(28, 28, 28, 37), PaperSheet(RoundBox(3, 3, 90, 122, 18)), Atlas),
-        Sliced("paper_slice_gold", 96, 137, new Edges(28, 28, 28, 37),
-            PaperSheet(RoundBox(3, 3, 90, 122, 18), top: "#FFF3C4", foot: "#FFD873"), Atlas),
         Sliced("balloon_slice", 96, 137, new Edges(36, 36, 36, 45), PaperSheet(RoundBox(3, 3, 90, 122, 30)), Atlas),
         Plain("balloon_tail", 56, 40, BalloonTail(), Atlas),
-        Board("wood_slice", Oak),
-        Board("wood_slice_dark", Walnut),
+        Sliced("wood_slice", 480, 160, 24, Plank(4, 4, 472, 152), Atlas),
         Sliced("shelf_slice", 480, 40, new Edges(20, 0, 20, 0), DropShadow(RoundBox(4, 4, 472, 26, 8)) + Plank(4, 4, 472, 24, round: 8),
             Atlas),
         Plain("seam", 24, 8, Line("M6 4h12", White, 4), Atlas) with { Density = 2 },
@@ -26,24 +23,20 @@ public sealed class SharedPieces : IPainter
         Medal("rosette_gold", Gold),
         Medal("rosette_red", Coral),
         Medal("rosette_pink", Pink),
-        Medal("rosette_lilac", "#A88CFF"),
         Round("pin", 44, DrawingPin(0, -2), Atlas),
         Round("mark_unknown", 128, Lettering(0, 0, "?", 112, "#D9C8E6", "#2A1038", title: true), Atlas),
         Sliced("item_outline_slice", 112, 112, 50, Hair(112, 112, 46, White, 7), Atlas),
-        Round("star_on", 44, RatingStar("#FFD34E", "#6D341A"), Atlas),
-        Round("star_off", 44, RatingStar("#4A2C62", Hairline), Atlas),
+        Round("star_on", 44, RatingStar(), Atlas),
         Plain("ground_shadow", 240, 48, GroundShadow(120, 24).At(120, 24), Atlas) with { Density = .5 },
         Plain("figure_card", 396, 256, FigureCard(), Atlas),
     ];
 
-    private static Picture Board(string name, string colour) => Sliced(name, 480, 160, 24, Plank(4, 4, 472, 152, colour), Atlas);
-
     private static Picture Medal(string name, string colour) => Round(name, 136, Rosette(0, 0, 62, colour), Atlas);
 
-    private static Drawing RatingStar(string colour, string outline)
+    private static Drawing RatingStar()
     {
         var star = Star(0, 1, 19, 9, round: 3);
-        return Line(star, outline, 5) + Fill(star, colour);
+        return Line(star, "#6D341A", 5) + Fill(star, "#FFD34E");
     }
 
     /// <summary>Its upper 8 units cover the outline of the balloon.</summary>
