@@ -2,20 +2,20 @@ namespace Quorvan.Tests;
 
 public sealed class PreferenceTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private HeadlessHost host = new();
 
-    public PreferenceTests() => Preferences.Use(new FileStore(folder));
+    public PreferenceTests() => Preferences.Use(new FileStore(folder.Path));
 
     public static TheoryData<string> Damages =>
         ["deleted", "emptied", "cut short", "zeroed", "one digit changed", "noise", "text appended"];
 
-    private string Main => Path.Combine(folder, "preferences");
+    private string Main => folder.File("preferences");
 
     public void Dispose()
     {
         host.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(11, Preferences.GetInt("stage"));
 
         bool leftAFile = damage != "deleted";
-        Assert.Equal(leftAFile ? 2 : 0, Directory.GetFiles(folder, "*set-aside*").Length);
+        Assert.Equal(leftAFile ? 2 : 0, Directory.GetFiles(folder.Path, "*set-aside*").Length);
         Assert.Equal(leftAFile, Log.Recent.Any(line => line.Message.Contains("set-aside-2")));
     }
 
@@ -114,7 +114,7 @@ public sealed class PreferenceTests : IDisposable
     [Fact]
     public void A_second_copy_of_the_program_is_turned_away_from_the_folder()
     {
-        var refusal = Assert.Throws<IOException>(() => new FileStore(folder));
+        var refusal = Assert.Throws<IOException>(() => new FileStore(folder.Path));
 
         Assert.StartsWith("Another copy", refusal.Message);
     }
@@ -130,7 +130,7 @@ public sealed class PreferenceTests : IDisposable
         Preferences.Flush();
         host.Dispose();
 
-        Assert.DoesNotContain(Directory.GetFiles(folder), file => File.ReadAllText(file).Contains("secret"));
+        Assert.DoesNotContain(Directory.GetFiles(folder.Path), file => File.ReadAllText(file).Contains("secret"));
     }
 
     private static void SaveStages(params int[] stages)
@@ -166,6 +166,6 @@ public sealed class PreferenceTests : IDisposable
         host.Dispose();
         meanwhile?.Invoke();
         host = new HeadlessHost();
-        Preferences.Use(new FileStore(folder));
+        Preferences.Use(new FileStore(folder.Path));
     }
 }

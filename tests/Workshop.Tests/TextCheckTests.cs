@@ -4,9 +4,9 @@ namespace Quorvan.Tests;
 
 public sealed class TextCheckTests : IDisposable
 {
-    private readonly DirectoryInfo root = Directory.CreateTempSubdirectory();
+    private readonly TemporaryFolder root = new();
 
-    public void Dispose() => root.Delete(recursive: true);
+    public void Dispose() => root.Dispose();
 
     [Theory]
     [InlineData("""  "left": { "en": "{t:timespan()} \\{left\\}", "ko": "{t:timespan()} 남음 ×" }""", null)]
@@ -18,9 +18,9 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("""  "flat": "Lamp" """, "could not be converted")]
     public void A_wrong_entry_is_reported_with_its_line(string line, string? problem)
     {
-        string folder = root.CreateSubdirectory("content/texts").FullName;
+        string folder = Directory.CreateDirectory(root.File("content/texts")).FullName;
         File.WriteAllLines(Path.Combine(folder, "a.json"), ["{", """  "lamp": { "en": "Lamp", "ko": "등불" },""", line, "}"]);
-        var bench = new Workbench(root.FullName, root.FullName);
+        var bench = new Workbench(root.Path, root.Path);
         new TextMaker().Check(bench);
 
         Assert.Equal(problem is null ? [] : [3], bench.Problems.Select(found => found.Line));

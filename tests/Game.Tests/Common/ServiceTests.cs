@@ -80,19 +80,18 @@ public sealed class ServiceTests : IDisposable
     public void Only_the_exact_word_Live_switches_the_cheats_off(string text, bool isDeveloper)
     {
         var shipped = AssetLibrary.Current;
-        var folder = Directory.CreateTempSubdirectory().FullName;
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder.File("word"), text);
+        File.WriteAllText(folder.File(AssetLibrary.IndexFile), $"{new AssetEntry(Resource.Kind, "Environment", "", "word")}");
         try
         {
-            File.WriteAllText(Path.Combine(folder, "word"), text);
-            File.WriteAllText(Path.Combine(folder, AssetLibrary.IndexFile), $"{new AssetEntry(Resource.Kind, "Environment", "", "word")}");
-            AssetLibrary.Current = new AssetLibrary(folder);
+            AssetLibrary.Current = new AssetLibrary(folder.Path);
             Global.ReadEnvironment();
             Assert.Equal(isDeveloper, Global.IsAllowDevMode);
         }
         finally
         {
             AssetLibrary.Current = shipped;
-            Directory.Delete(folder, recursive: true);
         }
     }
 

@@ -2,12 +2,12 @@ namespace Quorvan.Tests;
 
 public sealed class SessionTokenTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
 
-    private string ListPath => Path.Combine(folder, "accounts.json");
-    private string Secrets => Path.Combine(folder, "secrets");
+    private string ListPath => folder.File("accounts.json");
+    private string Secrets => folder.File("secrets");
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Tokens_are_kept_apart_from_the_shared_list_where_only_the_user_can_read_them()
@@ -20,7 +20,7 @@ public sealed class SessionTokenTests : IDisposable
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Directory.GetFiles(Secrets).Single()));
         Assert.Equal("player-1", new SessionTokenData(ListPath, Secrets).FindValueByToken("a-secret")?.CloudID);
-        Assert.Equal("", new SessionTokenData(ListPath, folder).FindValueByID("player-1")?.Token);
+        Assert.Equal("", new SessionTokenData(ListPath, folder.Path).FindValueByID("player-1")?.Token);
     }
 
     [Fact]

@@ -4,22 +4,22 @@ namespace Quorvan.Tests;
 
 public sealed class ReportTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly TestPlayer player = new();
 
     public ReportTests()
     {
-        Stage.Provide(new EventJournal(folder));
+        Stage.Provide(new EventJournal(folder.Path));
         Global.EnvironmentType = eEnvironmentType.Live;
     }
 
-    private string Journal => Path.Combine(folder, "events.jsonl");
+    private string Journal => folder.File("events.jsonl");
     private JsonNode[] Lines => File.Exists(Journal) ? [.. File.ReadLines(Journal).Select(line => JsonNode.Parse(line)!)] : [];
 
     public void Dispose()
     {
         player.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
@@ -96,9 +96,9 @@ public sealed class ReportTests : IDisposable
     public void The_settings_file_names_a_folder_from_beside_the_save_and_a_bad_one_counts_as_empty(string? text, string? cloud)
     {
         if (text is not null)
-            File.WriteAllText(Path.Combine(folder, "services.json"), text);
+            File.WriteAllText(folder.File("services.json"), text);
 
-        Assert.Equal(cloud is null ? null : Path.Combine(folder, cloud), ServiceSettings.Read(folder).CloudFolder);
+        Assert.Equal(cloud is null ? null : folder.File(cloud), ServiceSettings.Read(folder.Path).CloudFolder);
         Assert.Equal(text is not null && cloud is null, Log.Recent.Any(line => line.Level == LogLevel.Warning));
     }
 }

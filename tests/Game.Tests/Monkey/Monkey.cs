@@ -19,7 +19,7 @@ public sealed partial class Monkey : IDisposable
         RedDot.KEY_NORMAL_ATTENDANCE, RedDot.KEY_COMEBACK_ATTENDANCE, RedDot.KEY_SPECIAL_ATTENDANCE,
     ];
 
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly List<string> story = [];
     private readonly List<LogLine> complaints = [];
     private readonly Random random;
@@ -76,7 +76,7 @@ public sealed partial class Monkey : IDisposable
     {
         Host.TakeErrors();
         run.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     private static bool IsComplaint(LogLine line) => line.Level != LogLevel.Info && !RightlyLogged.Any(line.Message.Contains);
@@ -93,7 +93,7 @@ public sealed partial class Monkey : IDisposable
     /// <summary>His account exists already, so linking it becomes a merge.</summary>
     private void PlayOnAnotherComputer()
     {
-        using var computer = new Computer(folder);
+        using var computer = new Computer(folder.Path);
         computer.Play(hour: 9);
         computer.TapInSettings("SignInWithGoogleButton");
         computer.Identify(Computer.Passphrase, isNew: true);
@@ -155,7 +155,7 @@ public sealed partial class Monkey : IDisposable
     private void PrepareStage()
     {
         Chance.Seed(random.Next());
-        _ = new FaultyCloud(folder);
+        _ = new FaultyCloud(folder.Path);
         Log.Written += line => complaints.AddRange(IsComplaint(line) ? [line] : []);
     }
 

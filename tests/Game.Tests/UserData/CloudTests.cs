@@ -2,13 +2,13 @@ namespace Quorvan.Tests;
 
 public sealed class CloudTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly ScriptedCloud cloud;
     private TestPlayer device;
 
     public CloudTests()
     {
-        cloud = new ScriptedCloud(folder);
+        cloud = new ScriptedCloud(folder.Path);
         device = new TestPlayer(SignIn);
     }
 
@@ -22,7 +22,7 @@ public sealed class CloudTests : IDisposable
     {
         device.Dispose();
         cloud.Settle();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Fact]

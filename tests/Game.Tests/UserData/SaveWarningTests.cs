@@ -3,7 +3,7 @@ namespace Quorvan.Tests;
 /// <summary>The whole game on a real folder.</summary>
 public sealed class SaveWarningTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private GameRun game;
 
     public SaveWarningTests() => game = Enter();
@@ -11,13 +11,13 @@ public sealed class SaveWarningTests : IDisposable
     public void Dispose()
     {
         game.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
     public void A_disk_that_takes_no_save_is_told_of_once_and_again_only_after_it_has_worked()
     {
-        string inTheWay = Path.Combine(folder, "preferences.new");
+        string inTheWay = folder.File("preferences.new");
         for (int spell = 0; spell < 2; spell++)
         {
             Assert.Empty(MessagesAfterSaving());
@@ -32,7 +32,7 @@ public sealed class SaveWarningTests : IDisposable
     public void The_question_before_quitting_says_that_progress_is_unsaved()
     {
         Preferences.WaitForDisk();
-        Directory.CreateDirectory(Path.Combine(folder, "preferences.new"));
+        Directory.CreateDirectory(folder.File("preferences.new"));
         MessagesAfterSaving();
 
         game.Host.PressBack();
@@ -48,7 +48,7 @@ public sealed class SaveWarningTests : IDisposable
     {
         Assert.Empty(MessagesAfterSaving());
         game.Dispose();
-        Array.ForEach(damaged, file => File.AppendAllText(Path.Combine(folder, file), "}"));
+        Array.ForEach(damaged, file => File.AppendAllText(folder.File(file), "}"));
 
         game = Enter();
 
@@ -58,7 +58,7 @@ public sealed class SaveWarningTests : IDisposable
 
     private GameRun Enter()
     {
-        var run = new GameRun(() => Preferences.Use(new FileStore(folder)));
+        var run = new GameRun(() => Preferences.Use(new FileStore(folder.Path)));
         run.EnterGame();
         return run;
     }

@@ -5,12 +5,12 @@ namespace Quorvan.Tests;
 
 public sealed class PictureMakerTests : IDisposable
 {
-    private readonly string root = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder root = new();
 
-    private string Cache => Path.Combine(root, "cache");
-    private string[] Pages => [.. Directory.GetFiles(Path.Combine(root, "assets", "Page")).Order()];
+    private string Cache => root.File("cache");
+    private string[] Pages => [.. Directory.GetFiles(Path.Combine(root.Path, "assets", "Page")).Order()];
 
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    public void Dispose() => root.Dispose();
 
     [Fact]
     public void Repainting_the_fox_draws_its_atlas_again_and_no_other()
@@ -57,7 +57,7 @@ public sealed class PictureMakerTests : IDisposable
 
     private IReadOnlyList<Problem> Build(Func<Picture[]> paint)
     {
-        var bench = new Workbench(root, Path.Combine(root, "assets"));
+        var bench = new Workbench(root.Path, root.File("assets"));
         PictureMaker.Ship(bench, [new Painter(paint)], new SheetCache(Cache));
         bench.WriteIndex();
         return bench.Problems;

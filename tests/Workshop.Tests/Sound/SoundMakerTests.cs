@@ -21,9 +21,9 @@ public sealed class SoundMakerTests : IDisposable
           "B": {"like": "A", "tune": "F"}}}
         """;
 
-    private readonly string root = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder root = new();
 
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    public void Dispose() => root.Dispose();
 
     [Fact]
     public void A_score_is_written_out_with_its_holds_its_swing_and_its_chords()
@@ -56,7 +56,7 @@ public sealed class SoundMakerTests : IDisposable
     public void Code_that_names_a_sound_which_does_not_exist_stops_the_build()
     {
         Put("src/Game/Cell.cs", "Play(\"sfx_ui_win\");\nPlay(\"sfx_ui_wim\");");
-        var bench = new Workbench(root, root);
+        var bench = new Workbench(root.Path, root.Path);
         new CodeNameCheck().Check(bench);
         var problem = Assert.Single(bench.Problems);
         Assert.Equal((2, "there is no sound 'sfx_ui_wim'"), (problem.Line, problem.Message));
@@ -67,14 +67,14 @@ public sealed class SoundMakerTests : IDisposable
         foreach (var (file, text) in new[] { ("instruments.json", Instruments), ("effects.json", Effects), ("scores/bgm.json", Piece) })
             Put($"content/sound/{file}", spoil?.Invoke(text) ?? text);
 
-        var bench = new Workbench(root, Path.Combine(root, "assets"));
+        var bench = new Workbench(root.Path, root.File("assets"));
         new SoundMaker().Make(bench);
         return bench;
     }
 
     private void Put(string file, string text)
     {
-        var target = new FileInfo(Path.Combine(root, file));
+        var target = new FileInfo(root.File(file));
         target.Directory!.Create();
         File.WriteAllText(target.FullName, text);
     }

@@ -5,26 +5,26 @@ public sealed class AccountTests : IDisposable
 {
     private const string LinkButton = "SignInWithGoogleButton";
 
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly Computer home;
     private readonly Computer laptop;
 
     public AccountTests()
     {
-        home = new Computer(folder);
-        laptop = new Computer(folder);
+        home = new Computer(folder.Path);
+        laptop = new Computer(folder.Path);
     }
 
     private static int Mark { get => UserContainer.Basic.MiniGameHighestStage; set => UserContainer.Basic.MiniGameHighestStage = value; }
     private static bool IsLinked => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google);
 
-    private string[] Saves => Directory.GetFiles(folder, "save-*", SearchOption.AllDirectories);
+    private string[] Saves => Directory.GetFiles(folder.Path, "save-*", SearchOption.AllDirectories);
 
     public void Dispose()
     {
         home.Dispose();
         laptop.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Theory]

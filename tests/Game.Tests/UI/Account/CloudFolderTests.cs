@@ -6,7 +6,7 @@ public sealed class CloudFolderTests : IDisposable
     private const string Name = "../Mara", OwnSide = "SelectCurrentButton", OtherSide = "SelectNewButton";
     private const int OwnStage = 5, OtherStage = 40;
 
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder folder = new();
     private TestPlayer device;
     private FaultyCloud cloud = null!;
 
@@ -25,7 +25,7 @@ public sealed class CloudFolderTests : IDisposable
     public void Dispose()
     {
         device.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Theory, MemberData(nameof(Mishaps), DisableDiscoveryEnumeration = true)]
@@ -79,11 +79,11 @@ public sealed class CloudFolderTests : IDisposable
     {
         Restart();
         string? player = Account.PlayerId;
-        Directory.Move(folder, folder + "-away");
+        Directory.Move(folder.Path, folder.Path + "-away");
         Restart();
-        Assert.False(Account.IsSignedIn || Directory.Exists(folder));
+        Assert.False(Account.IsSignedIn || Directory.Exists(folder.Path));
 
-        Directory.Move(folder + "-away", folder);
+        Directory.Move(folder.Path + "-away", folder.Path);
         Restart();
         Assert.Equal(player, Account.PlayerId);
     }
@@ -107,7 +107,7 @@ public sealed class CloudFolderTests : IDisposable
     public void Of_several_programs_that_make_the_same_name_at_once_only_one_gets_it()
     {
         var makings = Enumerable.Range(0, 4)
-            .Select(i => new FolderAuthService(new CloudFolder("", folder)) { PassphraseRounds = 20_000 }.CreateIdentityAsync(Name, $"{i}"))
+            .Select(i => new FolderAuthService(new CloudFolder("", folder.Path)) { PassphraseRounds = 20_000 }.CreateIdentityAsync(Name, $"{i}"))
             .ToList();
         Host.RunUntil(() =>
         {
@@ -199,11 +199,11 @@ public sealed class CloudFolderTests : IDisposable
         Assert.Equal((isLinked, false), (Account.IsAccountLinked(AuthManager.eIdentity.Apple), IsLinked));
     }
 
-    private string[] Files(string pattern) => Directory.GetFiles(folder, pattern, SearchOption.AllDirectories);
+    private string[] Files(string pattern) => Directory.GetFiles(folder.Path, pattern, SearchOption.AllDirectories);
 
     private void Connect()
     {
-        cloud = new FaultyCloud(folder);
+        cloud = new FaultyCloud(folder.Path);
         Stage.Provide<IIdentityChooser>(new AlwaysMara(cloud));
     }
 
