@@ -3,6 +3,8 @@ namespace Quorvan.Tests;
 /// <summary>A new player in the real game scene, at the start of a wave.</summary>
 public sealed class GameScene : IDisposable
 {
+    public const float SettleSeconds = 0.6f;
+
     /// <param name="level">Of attack and health. The monsters of stage 10 are a match for about 50.</param>
     public GameScene(int stage = 1, int wave = 0, int level = 1, Action? prepare = null)
     {
@@ -56,7 +58,7 @@ public sealed class GameScene : IDisposable
     public void Tap(string path)
     {
         Host.Tap(path);
-        Host.Run(0.5f);
+        Host.Run(SettleSeconds);
     }
 
     public void Enter(eBattleContent dungeon, int difficulty = 1) => Enter(DungeonInfo.Of(Record(dungeon).DisplayData, difficulty));

@@ -39,15 +39,15 @@ public class AcademyTests
     public void A_lesson_is_bought_once_and_only_in_its_turn_and_with_enough_pudding()
     {
         using var game = OpenAcademy(() => Progress.Currencies[eCurrency.BluePudding] = 30);
-        game.TapAndWait("Lesson_102/RootButton");
+        game.Tap("Lesson_102/RootButton");
         Assert.Equal((true, false), (game.Host.IsShown("InfoPopup"), game.Host.IsShown("UnlockButton")));
 
-        game.TapAndWait("Lesson_101/RootButton");
+        game.Tap("Lesson_101/RootButton");
         var buy = game.Host.Find("UnlockButton").Get<Button>()!;
         buy.Click();
         buy.Click();
-        game.TapAndWait("Lesson_102/RootButton");
-        game.TapAndWait("UnlockButton");
+        game.Tap("Lesson_102/RootButton");
+        game.Tap("UnlockButton");
 
         Assert.Equal((1, 1), (School.CommonOrder, Progress.Currencies[eCurrency.BluePudding]));
         Assert.Equal((0, 0), (game.Host.Find("CommonLineForeImage").Size.Y, game.Host.Find("UncommonLineForeImage").Size.Y));
@@ -61,16 +61,16 @@ public class AcademyTests
             School.CommonOrder = 9;
             School.UncommonOrder = 10;
         });
-        game.TapAndWait("Lesson_110/RootButton");
-        game.TapAndWait("UnlockButton");
+        game.Tap("Lesson_110/RootButton");
+        game.Tap("UnlockButton");
         game.Await("UIBattleAcademyStepUp/OkButton");
-        game.TapAndWait("UIBattleAcademyStepUp/OkButton");
+        game.Tap("UIBattleAcademyStepUp/OkButton");
         Assert.Equal(("2", false), (game.Host.Read("UIBattleAcademy/StepText"), game.Host.IsShown("UIBattleAcademy/Fill")));
 
-        game.TapAndWait("UIBattleAcademy/LeftButton");
+        game.Tap("UIBattleAcademy/LeftButton");
         Assert.Equal((true, false), (game.Host.IsShown("CompleteAll"), game.Host.IsShown("Lesson_201")));
 
-        game.TapAndWait("UIBattleAcademy/CloseButton");
+        game.Tap("UIBattleAcademy/CloseButton");
         Assert.Equal([eCurrency.Dia], UI.I.UICurrency!.UIGridCellCurrencies.Where(cell => cell.Value.IsActive).Select(cell => cell.Key));
         game.AssertBackOnTheRoad();
     }
@@ -79,7 +79,7 @@ public class AcademyTests
     public void The_page_makes_room_for_a_balloon_that_would_reach_under_the_cap()
     {
         using var game = OpenAcademy();
-        game.TapAndWait("Lesson_106/RootButton");
+        game.Tap("Lesson_106/RootButton");
 
         Assert.True(game.Host.Find("InfoPopup").WorldRect.Max.Y <= game.Host.Find("InfoLimit").WorldRect.Max.Y + 0.01f);
     }
@@ -90,7 +90,7 @@ public class AcademyTests
     {
         var game = Idling(prepare);
         game.OpenTab(UIGameTab.eTab.Agit);
-        game.TapAndWait("BattleAcademy/RootButton");
+        game.Tap("BattleAcademy/RootButton");
         return game;
     }
 }

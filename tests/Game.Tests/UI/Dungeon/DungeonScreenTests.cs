@@ -19,11 +19,11 @@ public class DungeonScreenTests
         game.Await(Ok);
         game.Host.Tap(new Vector2(0, 9));
         game.Host.PressBack();
-        game.TapAndWait(Ok);
+        game.Tap(Ok);
 
         game.Await("UIDungeonEnter");
         Assert.Equal(("2", "4/2"), (game.Host.Read("UIDungeonEnter/DifficultyText"), game.Host.Read("UIDungeonEnter/OwnedCostText")));
-        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.Tap("UIDungeonEnter/CloseButton");
         game.AssertBackOnTheRoad();
     }
 
@@ -33,7 +33,7 @@ public class DungeonScreenTests
         using var game = Novice(() => Record(DiaWanted).IsLuckyDrop = true);
         OpenEntry(game, DiaWanted);
         int promised = int.Parse(game.Host.Read("UIDungeonEnter/UIRewardPart/AmountText")), before = Progress.Currencies[eCurrency.Dia];
-        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        game.Tap("UIDungeonEnter/Root/EnterButton");
         game.Await(Ok);
 
         Assert.Equal((60, 60), (promised, Progress.Currencies[eCurrency.Dia] - before));
@@ -70,15 +70,15 @@ public class DungeonScreenTests
         using var game = Idling(() => Record(GoldCave).UseKey(Record(GoldCave).UsableKeyCount));
         var videos = new TestVideos(game.Host);
         game.OpenTab(UIGameTab.eTab.Dungeon);
-        game.TapAndWait("UIGridCellDungeon_GoldCave/EnterButton");
+        game.Tap("UIGridCellDungeon_GoldCave/EnterButton");
         videos.Finish();
         Assert.Equal(("1/2", false), (game.Host.Read("UIGridCellDungeon_GoldCave/OwnedCostText"), UI.Exists<UIDungeonEnter>()));
 
         Record(GoldCave).UseKey(1);
         Record(GoldCave).AdsRemainedChance = 0;
-        game.TapAndWait("UIGridCellDungeon_GoldCave/EnterButton");
-        game.TapAndWait("UIPopupCurrencyPackage/CloseButton");
-        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        game.Tap("UIGridCellDungeon_GoldCave/EnterButton");
+        game.Tap("UIPopupCurrencyPackage/CloseButton");
+        game.Tap("UIDungeonEnter/Root/EnterButton");
         Assert.True(Battle.IsMainStage);
     }
 
@@ -88,14 +88,14 @@ public class DungeonScreenTests
         using var game = new GameScene(stage: 16, wave: GameDef.INFINITY_WAVE, level: 400);
         UI.GameTab!.SelectTab(UIGameTab.eTab.Dungeon);
         game.Host.Step(2);
-        game.TapAndWait("UIGridCellDungeon_DiaWanted/EnterButton");
+        game.Tap("UIGridCellDungeon_DiaWanted/EnterButton");
         Assert.Equal(("Opens after stage 34", false), (game.Host.Read("UIToast"), UI.Exists<UIDungeonEnter>()));
 
         UI.GameTab.SelectTab(UIGameTab.eTab.None);
         ContentObserver.I.UnlockObjects(DataTable.I.GetContentUnlockData(eContentUnlock.Dungeon, 1)!);
         UI.EnqueuePopup<UINewDungeon>(popup => popup.Show(DiaWanted));
         game.Await("UINewDungeon/OkButton");
-        game.TapAndWait("UINewDungeon/OkButton");
+        game.Tap("UINewDungeon/OkButton");
         Assert.True(game.Host.IsShown("UIGridCellDungeon_DiaWanted"));
         Assert.False(game.Host.IsShown("UIGridCellDungeon_DiaWanted/Lock"));
     }
@@ -132,7 +132,7 @@ public class DungeonScreenTests
         game.Await(Ok);
         Assert.False(game.Host.IsShown("UIDungeonReward/AutoTry"));
 
-        game.TapAndWait(Ok);
+        game.Tap(Ok);
         game.AssertBackOnTheRoad();
         Assert.Equal(3, Record(type).Difficulty);
     }
@@ -148,7 +148,7 @@ public class DungeonScreenTests
         Assert.True(Battle.IsMainStage);
 
         int battles = Battle.BattleCount;
-        game.TapAndWait(Ok);
+        game.Tap(Ok);
         game.AssertBackOnTheRoad();
         Assert.Equal((battles, 1), (Battle.BattleCount, Record(DiceRage).UsableKeyCount));
     }
@@ -187,10 +187,10 @@ public class DungeonScreenTests
         game.Await(wayOn);
         Assert.False(UI.Exists<UIDungeonEnter>());
 
-        game.TapAndWait(wayOn);
+        game.Tap(wayOn);
         game.Await("UIDungeonEnter");
         Assert.Equal((pays ? "4/2" : "5/2", difficulty), (game.Host.Read("UIDungeonEnter/OwnedCostText"), Record(type).Difficulty));
-        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.Tap("UIDungeonEnter/CloseButton");
         game.AssertBackOnTheRoad();
     }
 
@@ -224,15 +224,15 @@ public class DungeonScreenTests
         });
         OpenEntry(game, type);
         string[] promised = AmountsOn(game, "UIDungeonEnter");
-        game.TapAndWait("UIDungeonEnter/SweepButton");
-        game.TapAndWait("UIDungeonSweep/SweepButton");
+        game.Tap("UIDungeonEnter/SweepButton");
+        game.Tap("UIDungeonSweep/SweepButton");
         game.Await(Ok);
         Assert.NotEmpty(promised);
         Assert.Equal(promised, AmountsOn(game, "UIDungeonReward"));
 
-        game.TapAndWait(Ok);
+        game.Tap(Ok);
         Assert.Equal("4/2", game.Host.Read("UIDungeonEnter/OwnedCostText"));
-        game.TapAndWait("UIDungeonEnter/CloseButton");
+        game.Tap("UIDungeonEnter/CloseButton");
         game.AssertBackOnTheRoad();
     }
 
@@ -241,7 +241,7 @@ public class DungeonScreenTests
     {
         using var game = Idling();
         OpenEntry(game, DiceRage);
-        game.TapAndWait("UIDungeonEnter/SweepButton");
+        game.Tap("UIDungeonEnter/SweepButton");
         game.Host.Tap("UIDungeonSweep/ProgressImage");
         Assert.Equal("2/5", game.Host.Read("KeyCountText"));
         game.Host.Tap("MaxButton");
@@ -314,13 +314,13 @@ public class DungeonScreenTests
     private static void OpenEntry(GameScene game, eBattleContent type)
     {
         game.OpenTab(UIGameTab.eTab.Dungeon);
-        game.TapAndWait($"UIGridCellDungeon_{type}/EnterButton");
+        game.Tap($"UIGridCellDungeon_{type}/EnterButton");
     }
 
     private static void Fight(GameScene game, eBattleContent type)
     {
         OpenEntry(game, type);
-        game.TapAndWait("UIDungeonEnter/Root/EnterButton");
+        game.Tap("UIDungeonEnter/Root/EnterButton");
         Assert.Equal(type, Battle.BattleContent);
     }
 }

@@ -5,14 +5,7 @@ namespace Quorvan.Tests;
 /// <summary>Steps of a player who waits until a screen has settled.</summary>
 public static class ScreenSteps
 {
-    private const float SettleSeconds = 0.6f;
     private const int FramesBetweenLooks = 30;
-
-    public static void TapAndWait(this GameScene game, string path)
-    {
-        game.Host.Tap(path);
-        game.Host.Run(SettleSeconds);
-    }
 
     /// <param name="meanwhile">Runs in every frame of the wait.</param>
     public static void Await(this GameScene game, string path, Action? meanwhile = null)
@@ -28,7 +21,7 @@ public static class ScreenSteps
         game.Host.Run(SettleSeconds);
     }
 
-    public static void OpenTab(this GameScene game, UIGameTab.eTab tab) => game.TapAndWait($"UIGameTab/Tabs/{tab}");
+    public static void OpenTab(this GameScene game, UIGameTab.eTab tab) => game.Tap($"UIGameTab/Tabs/{tab}");
 
     /// <summary>Stays in the repeating wave, where no boss changes the purse or covers the display.</summary>
     public static GameScene Idling(Action? prepare = null) => Advanced(() =>

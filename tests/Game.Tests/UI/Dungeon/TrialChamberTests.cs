@@ -33,22 +33,22 @@ public class TrialChamberTests
     public void A_passed_exam_seals_its_skills_grants_its_bonus_and_is_announced_once()
     {
         using var game = OpenHall(cleared: 0);
-        game.TapAndWait("UIGridCellTrialChamber_1/BalloonButton");
+        game.Tap("UIGridCellTrialChamber_1/BalloonButton");
         int worn = game.Host.Find("SkillRoot").Children.Count(cell => cell.FindBelow("EquippedMark")!.IsActive);
         Assert.Equal(UserContainer.Skill.Slots.Count(tid => DataTable.I.GetSkillData(tid)!.Element == eSkillElement.Fire), worn);
-        game.TapAndWait("HideBalloonButton");
+        game.Tap("HideBalloonButton");
 
-        game.TapAndWait("UIGridCellTrialChamber_1/ChallengeButton");
+        game.Tap("UIGridCellTrialChamber_1/ChallengeButton");
         Assert.Equal(eBattleContent.TrialChamber, Battle.BattleContent);
         game.Await("UIAwakenTrialChamber/OkButton");
-        game.TapAndWait("UIAwakenTrialChamber/OkButton");
+        game.Tap("UIAwakenTrialChamber/OkButton");
         Assert.Equal($"Attack +{DataTable.I.GetTrialChamberData(1)!.AttackEffect}%", game.Host.Read("OwnedEffectAttackText"));
         Assert.Equal("Done", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
 
-        game.TapAndWait("UITrialChamber/CloseButton");
-        game.TapAndWait("EnterTrialChamberButton");
+        game.Tap("UITrialChamber/CloseButton");
+        game.Tap("EnterTrialChamberButton");
         Assert.False(UI.Exists<UIAwakenTrialChamber>());
-        game.TapAndWait("UITrialChamber/CloseButton");
+        game.Tap("UITrialChamber/CloseButton");
         game.AssertBackOnTheRoad();
     }
 
@@ -67,11 +67,11 @@ public class TrialChamberTests
     public void Closing_the_tips_after_a_failed_exam_leads_back_into_the_hall()
     {
         using var game = OpenHall(cleared: 60);
-        game.TapAndWait("UIGridCellTrialChamber_61/ChallengeButton");
+        game.Tap("UIGridCellTrialChamber_61/ChallengeButton");
         game.AwaitFight();
         Kill(Hero);
         game.Await("UIDefeatTip");
-        game.TapAndWait("UIDefeatTip/CloseButton");
+        game.Tap("UIDefeatTip/CloseButton");
 
         Assert.Equal((true, 60), (game.Host.IsShown("UITrialChamber"), UserContainer.Dungeon.ClearedTrialChamberTID));
     }
@@ -80,7 +80,7 @@ public class TrialChamberTests
     {
         var game = Idling(() => UserContainer.Dungeon.ClearedTrialChamberTID = cleared);
         game.OpenTab(UIGameTab.eTab.Dungeon);
-        game.TapAndWait("EnterTrialChamberButton");
+        game.Tap("EnterTrialChamberButton");
         return game;
     }
 }

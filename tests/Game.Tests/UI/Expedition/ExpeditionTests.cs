@@ -34,23 +34,23 @@ public class ExpeditionTests
         Journey.StandardStage = 1;
         for (int area = 1; area <= UserExpeditionData.MAX_AREA; area++)
         {
-            game.TapAndWait($"Area{area}/BoxButton");
+            game.Tap($"Area{area}/BoxButton");
             for (int stage = 0; stage < ExpeditionRoute.StagesPerArea; stage++)
             {
                 Assert.Equal(((area - 1, stage), 0), (Place, Clock.Scale));
                 Win(game);
-                game.TapAndWait(Ok);
+                game.Tap(Ok);
             }
 
             Assert.False(UI.Exists<UIExpeditionInfo>());
         }
 
-        game.TapAndWait("Chest5/RewardButton");
+        game.Tap("Chest5/RewardButton");
         Assert.Equal((0, 5), (Journey.FreeKeyCount, UserContainer.I.RewardItems.Count + UserContainer.I.RewardCurrencies.Count));
         game.Await("UIItemReward/OkButton");
-        game.TapAndWait("UIItemReward/OkButton");
-        game.TapAndWait("Chest5/RewardButton");
-        game.TapAndWait("UIExpedition/CloseButton");
+        game.Tap("UIItemReward/OkButton");
+        game.Tap("Chest5/RewardButton");
+        game.Tap("UIExpedition/CloseButton");
         game.AssertBackOnTheRoad();
         Assert.All(Journey.ExpeditionRewardList, Assert.True);
     }
@@ -60,7 +60,7 @@ public class ExpeditionTests
     {
         using var game = OpenMap();
         Journey.StandardStage = 1;
-        game.TapAndWait("Area1/BoxButton");
+        game.Tap("Area1/BoxButton");
         Win(game);
         game.Player.Kill();
 
@@ -78,8 +78,8 @@ public class ExpeditionTests
         Journey.FreeKeyCount = free;
         Progress.Currencies[eCurrency.FarawayExpeditionsTicket] = tickets;
         Journey.AdsTicket = videos;
-        game.TapAndWait("Area1/BoxButton");
-        game.TapAndWait(Enter);
+        game.Tap("Area1/BoxButton");
+        game.Tap(Enter);
         if (videos > 0)
             player.Finish();
         game.Host.RunUntil(() => Battle is { IsMainStage: false, IsWaveActive: true });
@@ -99,8 +99,8 @@ public class ExpeditionTests
     public void A_lost_stage_costs_its_entry_also_after_a_crash()
     {
         using var game = OpenMap();
-        game.TapAndWait("Area1/BoxButton");
-        game.TapAndWait(Enter);
+        game.Tap("Area1/BoxButton");
+        game.Tap(Enter);
         game.AwaitFight();
         Kill(Hero);
         game.Await(Enter);
@@ -116,20 +116,20 @@ public class ExpeditionTests
         var videos = new TestVideos(game.Host);
         Journey.FreeKeyCount = 0;
         Journey.AdsTicket = 1;
-        game.TapAndWait("Area1/BoxButton");
-        game.TapAndWait(Enter);
+        game.Tap("Area1/BoxButton");
+        game.Tap(Enter);
         videos.CloseEarly();
         Assert.Equal((true, "1 / 2"), (game.Host.IsShown("AdsIcon"), game.Host.Read("TicketText")));
 
-        game.TapAndWait(Enter);
+        game.Tap(Enter);
         videos.Finish();
         game.Host.RunUntil(() => Battle is { IsMainStage: false, IsWaveActive: true });
-        game.TapAndWait("RunawayButton");
-        game.TapAndWait(Enter);
+        game.Tap("RunawayButton");
+        game.Tap(Enter);
         Assert.Equal(((0, 0), "0 / 3", 0), (Place, game.Host.Read("TicketText"), Clock.Scale));
 
-        game.TapAndWait("UIExpeditionInfo/CloseButton");
-        game.TapAndWait("UIExpedition/CloseButton");
+        game.Tap("UIExpeditionInfo/CloseButton");
+        game.Tap("UIExpedition/CloseButton");
         game.AssertBackOnTheRoad();
     }
 
@@ -137,11 +137,11 @@ public class ExpeditionTests
     public void A_later_area_stays_shut_and_a_passed_one_can_only_be_looked_at()
     {
         using var game = OpenMap(area: 1);
-        game.TapAndWait("Area3/BoxButton");
+        game.Tap("Area3/BoxButton");
         Assert.False(UI.Exists<UIExpeditionInfo>());
 
-        game.TapAndWait("Area1/CompleteButton");
-        game.TapAndWait("Stamp6/Button");
+        game.Tap("Area1/CompleteButton");
+        game.Tap("Stamp6/Button");
         Assert.Equal((true, false), (game.Host.IsShown("ClearedText"), game.Host.IsShown(Enter)));
     }
 
@@ -149,10 +149,10 @@ public class ExpeditionTests
     public void The_end_of_the_term_closes_the_map_and_its_postcard()
     {
         using var game = OpenMap();
-        game.TapAndWait("Area1/BoxButton");
+        game.Tap("Area1/BoxButton");
         game.Host.Now = Journey.NextResetTime;
         game.Await("UIPopup/OkButton");
-        game.TapAndWait("UIPopup/OkButton");
+        game.Tap("UIPopup/OkButton");
 
         game.AssertBackOnTheRoad();
     }
@@ -172,7 +172,7 @@ public class ExpeditionTests
 
     private static void Win(GameScene game)
     {
-        game.TapAndWait(Enter);
+        game.Tap(Enter);
         game.Await(Ok, meanwhile: () => Battle.LivedMonsters.ToList().ForEach(Kill));
     }
 }

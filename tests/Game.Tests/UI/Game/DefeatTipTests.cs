@@ -62,7 +62,7 @@ public class DefeatTipTests
         game.Await("UIDefeatTip");
         game.Host.Tap(game.Host.Find("UIDefeatTip/Layout").Children[0].FindBelow("ShortCutButton")!);
         game.Await("UIMeditation");
-        game.TapAndWait("UIMeditation/CloseButton");
+        game.Tap("UIMeditation/CloseButton");
         game.AssertBackOnTheRoad();
     }
 

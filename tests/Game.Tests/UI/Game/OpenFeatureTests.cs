@@ -16,7 +16,7 @@ public class OpenFeatureTests
         game.OpenTab(UIGameTab.eTab.Fairy);
         FairyFarm.I.AlarmNewFairy(DataTable.I.GetFairyData(level)!);
         game.Await("UINewFairy/OkButton");
-        game.TapAndWait("UINewFairy/OkButton");
+        game.Tap("UINewFairy/OkButton");
         game.Await($"{popup}/OkButton");
 
         game.Host.PressBack();
@@ -34,7 +34,7 @@ public class OpenFeatureTests
         using var game = Idling();
         UI.ShowPopup<UIOpenMinigame>(popup => popup.Show());
         game.Await("UIOpenMinigame/OkButton");
-        game.TapAndWait("UIOpenMinigame/OkButton");
+        game.Tap("UIOpenMinigame/OkButton");
 
         Assert.Equal((false, true), (UI.Exists<UIOpenMinigame>(), UI.Exists<UIBulletinBoard>()));
     }

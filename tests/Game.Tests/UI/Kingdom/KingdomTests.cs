@@ -9,12 +9,12 @@ public class KingdomTests
     {
         using var game = new GameScene(stage: 25, wave: GameDef.INFINITY_WAVE, level: 1000);
         UI.GameTab!.SelectTab(UIGameTab.eTab.Agit);
-        game.TapAndWait("Lab/RootButton");
+        game.Tap("Lab/RootButton");
         Assert.Equal(("Opens after stage 50", true), (game.Host.Read("UIToast"), game.Host.IsShown("Lab/LockIcon")));
 
         ContentObserver.I.UnlockObjects(DataTable.I.GetContentUnlockData(eContentUnlock.Agit, 2)!);
         Assert.Equal((true, false), (game.Host.IsShown("Lab/SkeletonGraphic"), game.Host.IsShown("Lab/Close")));
-        game.TapAndWait("Lab/TitleButton");
+        game.Tap("Lab/TitleButton");
         Assert.True(UI.Exists<UILab>());
     }
 
@@ -34,7 +34,7 @@ public class KingdomTests
     {
         using var game = Idling();
         game.OpenTab(UIGameTab.eTab.Agit);
-        game.TapAndWait("Clockmaker/RootButton");
+        game.Tap("Clockmaker/RootButton");
         Assert.Equal((0, true), (UI.GetCount(), game.Host.IsShown("Clockmaker/Construction")));
 
         game.Host.Tap(game.Host.Find("BattleAcademy/RootButton").WorldRect.At(new Vector2(0.1f, 0.9f)));

@@ -73,19 +73,19 @@ public class LabTests
     public void A_research_is_paid_ticks_and_ends_by_itself_while_the_lab_is_open()
     {
         using var game = OpenLab(() => Progress.Currencies[eCurrency.FairyJewel] = 21);
-        game.TapAndWait("ResearchButton");
+        game.Tap("ResearchButton");
         game.Host.Run(2);
         Assert.StartsWith("00:03:5", game.Host.Read("LeftTimeText"));
-        game.TapAndWait("Research_201/RootButton");
+        game.Tap("Research_201/RootButton");
         Assert.True(game.Host.IsShown("AnotherResearching"));
 
         game.Player.Skip(TimeSpan.FromMinutes(4));
         game.Await(Done);
-        game.TapAndWait(Done);
+        game.Tap(Done);
         Assert.Equal(("1/3", "+1%"), (game.Host.Read("Research_101/LevelText"), game.Host.Read("CurrentValueText")));
 
         Progress.Currencies[eCurrency.FairyJewel] = 1;
-        game.TapAndWait("ResearchButton");
+        game.Tap("ResearchButton");
         Assert.Equal(0, Lab.Progressing);
     }
 
@@ -95,14 +95,14 @@ public class LabTests
     public void Diamonds_are_taken_only_if_the_research_still_runs_when_the_price_is_confirmed(bool endsMeanwhile, int price)
     {
         using var game = OpenLab();
-        game.TapAndWait("ResearchButton");
-        game.TapAndWait("QuickFinishButton");
+        game.Tap("ResearchButton");
+        game.Tap("QuickFinishButton");
         if (endsMeanwhile)
             game.Player.Skip(TimeSpan.FromMinutes(5));
         game.Host.Run(1.5f);
 
         int before = Diamonds;
-        game.TapAndWait("UIPopupUseCurrency/OkButton");
+        game.Tap("UIPopupUseCurrency/OkButton");
         Assert.Equal((price, 1), (before - Diamonds, Lab.Complete[101]));
     }
 
@@ -111,18 +111,18 @@ public class LabTests
     {
         using var game = OpenLab(() => SetLevels("101:3 201:5 202:1"));
         var videos = new TestVideos(game.Host);
-        game.TapAndWait("ResearchButton");
-        game.TapAndWait("HalfCutButton");
+        game.Tap("ResearchButton");
+        game.Tap("HalfCutButton");
         videos.Finish();
         Assert.InRange((Lab.ProgressEndTime - Clock.Now).TotalSeconds, 590, 600);
         Assert.Equal((false, false), (game.Host.IsShown("HalfCutButton"), game.Host.IsShown("QuickFinishADButton")));
 
         game.Player.Skip(TimeSpan.FromMinutes(10));
         game.Await(Done);
-        game.TapAndWait(Done);
+        game.Tap(Done);
         UI.Get<UILab>()!.Select(DataTable.I.GetLabData(202)!);
-        game.TapAndWait("ResearchButton");
-        game.TapAndWait("QuickFinishADButton");
+        game.Tap("ResearchButton");
+        game.Tap("QuickFinishADButton");
         videos.Finish();
         Assert.Equal((1, 2), (Lab.Complete[301], Lab.Complete[202]));
     }
@@ -131,7 +131,7 @@ public class LabTests
     public void A_research_that_ended_while_the_game_was_closed_sends_one_card_which_leads_to_it()
     {
         using var game = OpenLab();
-        game.TapAndWait("ResearchButton");
+        game.Tap("ResearchButton");
         game.Player.Kill(away: TimeSpan.FromMinutes(5));
         GameEntryScheduler.I.IsPaused = true;
         game.Open();
@@ -139,7 +139,7 @@ public class LabTests
         UI.Game!.UIGameMainStage.AddContentAlarm(eToastContentType.Lab);
         Assert.Equal(("Lv. 1", false), (game.Host.Read("Card1/LevelText"), game.Host.IsShown("Card2/BGButton")));
 
-        game.TapAndWait("Card1/BGButton");
+        game.Tap("Card1/BGButton");
         game.Await(Done);
         Assert.Equal((1, false), (Lab.Complete[101], game.Host.IsShown("Card1/BGButton")));
     }
@@ -148,7 +148,7 @@ public class LabTests
     public void A_card_goes_when_its_research_is_finished_without_it()
     {
         using var game = OpenLab();
-        game.TapAndWait("ResearchButton");
+        game.Tap("ResearchButton");
         UI.Game!.UIGameMainStage.AddContentAlarm(eToastContentType.Lab);
         Assert.True(game.Host.IsShown("Card1/BGButton"));
 
@@ -164,7 +164,7 @@ public class LabTests
         UI.Game.UIGameMainStage.AddContentAlarm(eToastContentType.BattleAcademy);
         game.Host.Find("Card1/CloseButton").Get<Button>()!.Click();
         game.Host.Run(1);
-        game.TapAndWait("Card1/CloseButton");
+        game.Tap("Card1/CloseButton");
 
         Assert.Equal(("Battle Academy", false), (game.Host.Read("Card1/TitleText"), game.Host.IsShown("Card2/BGButton")));
     }
@@ -179,7 +179,7 @@ public class LabTests
     {
         var game = Idling(prepare);
         game.OpenTab(UIGameTab.eTab.Agit);
-        game.TapAndWait("Lab/RootButton");
+        game.Tap("Lab/RootButton");
         return game;
     }
 }

@@ -93,7 +93,7 @@ public sealed class LessonRunnerTests
     public void A_lesson_lets_a_dungeon_be_fought_that_is_entered_from_the_last_popup(int framesUntilItCloses)
     {
         using var game = Begin(Story, [Speech]);
-        game.TapAndWait("SettingsButton");
+        game.Tap("SettingsButton");
         Lessons.PlayTutorial(Story);
         game.Host.Run(1);
 

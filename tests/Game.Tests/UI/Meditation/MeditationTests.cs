@@ -36,7 +36,7 @@ public class MeditationTests
     {
         using var game = OpenLake();
         for (int lantern = 1; lantern <= 3; lantern++)
-            game.TapAndWait($"UIGridCellMeditationBuff{lantern}/ActiveButton");
+            game.Tap($"UIGridCellMeditationBuff{lantern}/ActiveButton");
         Assert.Equal(("3/3", "29:58"), (game.Host.Read("AdsCountText"), game.Host.Read("UIGridCellMeditationBuff1/RemainedTimeText")));
 
         int before = Progress.Currencies[eCurrency.Dia];
@@ -52,7 +52,7 @@ public class MeditationTests
     {
         using var game = OpenLake(() => Mind.Buffs[1].Exp = 4);
         var videos = new TestVideos(game.Host);
-        game.TapAndWait("UIGridCellMeditationBuff2/ActiveButton");
+        game.Tap("UIGridCellMeditationBuff2/ActiveButton");
         Assert.False(Mind.Buffs[1].IsActive);
         videos.Finish();
         game.Host.Run(1);
@@ -73,7 +73,7 @@ public class MeditationTests
         UserContainer.I.ResetDaily(withRefresh: true);
         Assert.Equal(opened, Mind.OpenedStep);
 
-        game.TapAndWait(tapped);
+        game.Tap(tapped);
         Assert.Equal((openedAfter, false, false), (Mind.OpenedStep, UI.Exists<UIMeditation>(), Mind.Buffs[0].IsActive));
     }
 
@@ -82,9 +82,9 @@ public class MeditationTests
     {
         using var game = Idling(() => Mind.Buffs[1].Level = 5);
         game.OpenTab(UIGameTab.eTab.Dungeon);
-        game.TapAndWait("UIGridCellDungeon_GoldCave/EnterButton");
-        game.TapAndWait("UIDungeonEnter/ShortCutButton");
-        game.TapAndWait("UIMeditation/ShortCutButton");
+        game.Tap("UIGridCellDungeon_GoldCave/EnterButton");
+        game.Tap("UIDungeonEnter/ShortCutButton");
+        game.Tap("UIMeditation/ShortCutButton");
 
         Assert.Equal(UIGameTab.eTab.Shop, UI.GameTab!.CurrentTab);
         game.AssertBackOnTheRoad();
@@ -120,7 +120,7 @@ public class MeditationTests
     private static GameScene OpenLake(Action? prepare = null)
     {
         var game = Idling(prepare);
-        game.TapAndWait("MeditationButton");
+        game.Tap("MeditationButton");
         return game;
     }
 }

@@ -93,8 +93,8 @@ public sealed class StoryTests : IDisposable
     public void Skipping_asks_first(string answer, bool goesOn)
     {
         AwaitLine();
-        game.TapAndWait("SkipButton");
-        game.TapAndWait($"UIPopup/{answer}");
+        game.Tap("SkipButton");
+        game.Tap($"UIPopup/{answer}");
 
         Assert.Equal(goesOn, story.IsAlive());
     }

@@ -66,7 +66,7 @@ public sealed class TimeBoxScreenTests : IDisposable
         videos.CloseEarly();
         scene.Tap("ButtonQuickOpenAD");
         videos.Finish();
-        Assert.Equal("00:29:58", Host.Read("UITimeBoxTimeText"));
+        Assert.Equal("00:29:57", Host.Read("UITimeBoxTimeText"));
 
         scene.Tap("ButtonQuickOpenAD");
         scene.Player.Skip(TimeSpan.FromHours(1));
