@@ -48,7 +48,7 @@ public sealed class UIDungeonEnter : UIBase
         NameText.Key = Localizing.GetKey(displayData.Type);
         OwnedCostImage.Sprite = displayData.CostType.GetIcon();
         TopDecoSkeleton.Animations = ["idle", Chance.Pick(BossAntics)];
-        TopDecoSkeleton.LoadBoss(DungeonInfo.Of(displayData, 1).WaveData);
+        TopDecoSkeleton.LoadBoss(DungeonInfo.Of(displayData, 1).WaveData.BossMonsterTID);
         UIRewardPart.SetMode(displayData.Type);
         SweepButton.SetGrayscale(IsSweepLock(displayData.Type));
         Refresh();

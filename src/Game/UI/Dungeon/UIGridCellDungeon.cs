@@ -40,7 +40,7 @@ public sealed class UIGridCellDungeon : Component
         OwnedCostImage.Sprite = AdsCostImage.Sprite = displayData.CostType.GetIcon();
         AdsCostText.Content = $"+{DataTable.Info.DungeonAdKey}";
         DungeonImage.Sprite = GameDef.GetSprite($"image_dungeon_banner_{displayData.Type.ToString().ToLowerInvariant()}");
-        Boss.LoadBoss(DungeonInfo.Of(displayData, 1).WaveData);
+        Boss.LoadBoss(DungeonInfo.Of(displayData, 1).WaveData.BossMonsterTID);
         if (BadgeKeyOf(displayData.CostType) is { } key)
             UIRedDotFreeEnter.RegisterKeyWithRedDot(key);
         Refresh();

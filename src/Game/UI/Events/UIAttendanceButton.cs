@@ -75,14 +75,10 @@ public sealed class UIAttendanceButton : Component
         bool isCostume = Data.RewardType == eReward.Costume;
         Figure.SetActive(isCostume);
         UIGridCellReward.SetActive(!isCostume);
-        if (!isCostume)
-        {
+        if (isCostume)
+            Figure.LoadCostume(DataTable.I.GetCostumeData(Data.RewardTID)!);
+        else
             UIGridCellReward.SetAttendanceReward(Data);
-            return;
-        }
-
-        string figure = DataTable.I.GetCostumeData(Data.RewardTID)!.SkeletonName + SkeletonData.KeyEnding;
-        Assets.Load<SkeletonData>(figure, data => Figure.Data = data, Node);
     }
 
     private void SetRegularUIState()

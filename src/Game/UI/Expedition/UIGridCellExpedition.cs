@@ -35,7 +35,7 @@ public sealed class UIGridCellExpedition : Component
         };
     }
 
-    public void LoadBoss(DungeonWaveData wave) => Character.LoadBoss(wave, FitCharacter);
+    public void LoadBoss(DungeonWaveData wave) => Character.LoadBoss(wave.BossMonsterTID, FitCharacter);
 
     /// <summary>Stands the figure on the lower edge of the portrait, as large as fits.</summary>
     private void FitCharacter()

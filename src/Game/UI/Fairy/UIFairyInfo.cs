@@ -40,9 +40,8 @@ public sealed class UIFairyInfo : Component
     /// <summary>Points at the fairy's head, with the words kept on the screen.</summary>
     private void UpdatePosition(FairyObject fairy)
     {
-        var head = fairy.Node.WorldRect.At(new Vector2(0.5f, 1));
-        float half = Body.WorldRect.Width / 2;
-        Node.Position = head;
-        Body.Position = Body.Position with { X = Math.Clamp(head.X, Camera.View.Min.X + half, Camera.View.Max.X - half) };
+        Node.Position = fairy.Node.WorldRect.At(new Vector2(0.5f, 1));
+        Body.AnchoredPosition = Body.AnchoredPosition with { X = 0 };
+        UIBalloon.KeepOnScreen(Body);
     }
 }

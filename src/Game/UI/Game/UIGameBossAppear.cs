@@ -14,10 +14,8 @@ public sealed class UIGameBossAppear : Component
     /// <summary>A figure that cannot be loaded is logged, and the show goes on without it.</summary>
     public IEnumerator<Wait> CoPlay()
     {
-        string costume = DataTable.I.GetCostumeData(UserContainer.Costume.CurrentCostume)!.SkeletonName + SkeletonData.KeyEnding;
-        var hero = Assets.Load<SkeletonData>(costume, data => HeroView.Data = data, Node);
-        var boss = Assets.Load<SkeletonData>(
-            DataTable.I.GetMonsterData(GameProcess.I.BossTID)!.BossSkeletonName, data => BossView.Data = data, Node);
+        var hero = HeroView.LoadCostume(UserContainer.Costume.CurrentCostumePart.Data);
+        var boss = BossView.LoadBoss(GameProcess.I.BossTID);
         yield return Wait.For(hero);
         yield return Wait.For(boss);
 

@@ -30,6 +30,8 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 
     private static BigValue Gold => UserContainer.Basic.Gold;
 
+    private bool IsAffordable => Gold >= Info.Cost;
+
     public void Init(eStatus kind)
     {
         var lines = UserContainer.I.BasicUpgrade;
@@ -47,7 +49,7 @@ public sealed class UIGridCellGameBasicUpgrade : Component
         LevelText.Content = $"Lv {Info.Level}";
         ValueText.Content = Info.ValueText;
         StepText.Content = Info.StepText;
-        LevelUpCostText.Show(Info.Cost.ToText(), isPayable: true);
+        LevelUpCostText.Show(Info.Cost.ToText(), IsAffordable);
         Lock.SetActive(!Info.IsUnlock);
         Max.SetActive(Info.IsMaxLevel);
         if (Info.IsMaxLevel)
@@ -59,9 +61,8 @@ public sealed class UIGridCellGameBasicUpgrade : Component
 
     public void RefreshPrice()
     {
-        bool isAffordable = Gold >= Info.Cost;
-        LevelUpCostText.SetPayable(isAffordable);
-        LevelUpLongPressButton.SetGrayscale(!isAffordable);
+        LevelUpCostText.SetPayable(IsAffordable);
+        LevelUpLongPressButton.SetGrayscale(!IsAffordable);
     }
 
     protected override void OnCreated()

@@ -5,8 +5,6 @@ public sealed class GlorbrinUIDev : Component
 {
     private const int EnoughDays = 9999;
 
-    private static readonly Color COLOR_OFF = new(0.4794f, 0.4961f, 0.5377f, 0.5f), COLOR_ON = new(0.3139f, 0.5196f, 0.7830f, 0.5f);
-
     [Bind(From.Above)] private readonly Process process = null!;
     [Bind] private readonly Button DevButton = null!;
     [Bind("DevButton")] private readonly Image DevButtonImage = null!;
@@ -17,7 +15,7 @@ public sealed class GlorbrinUIDev : Component
     public new void SetActive(bool isOpen)
     {
         Trays.SetActive(isOpen);
-        DevButtonImage.Color = isOpen ? COLOR_ON : COLOR_OFF;
+        DevButtonImage.Color = UIDev.ColorOf(isOpen);
     }
 
     protected override void OnCreated()

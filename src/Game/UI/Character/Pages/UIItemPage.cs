@@ -9,7 +9,7 @@ public abstract class UIItemPage : CharacterPage
     [Bind] private readonly Text OwnedEffectText = null!;
     [Bind] private readonly Button LevelUpAllButton = null!;
     [Bind("LevelUpAllButton/Badge")] private readonly UIRedDot UIRedDot_LevelUpAll = null!;
-    [Bind] private readonly UIEquipMode? UIEquipMode = null;
+    [Bind] private readonly UISettingToggle? UIEquipMode = null;
     [Bind] private readonly Button? AutoEquipButton = null;
 
     public abstract eCategory Category { get; }

@@ -11,7 +11,7 @@ public sealed class ButtonFace : Component
 
     private (Sprite? Face, Color[] Words)? authored;
 
-    /// <summary>The owner's creation may grey the button before it has been created itself.</summary>
+    /// <summary>Read when this is created, or earlier if the owner greys the button in its own creation.</summary>
     private (Sprite? Face, Color[] Words) Authored => authored ??= (Face.Sprite, [.. Words.Select(word => word.Color)]);
 
     public void SetGrey(bool isGrey)

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>A popup that plays a scene before the player may leave: the scene switches the back key off and, at its end, shows OK.</summary>
+/// <summary>A popup that plays a scene before the player may leave. The scene switches the back key off, and at its end shows OK.</summary>
 public abstract class UIReveal : UIBase
 {
     [Bind] protected Button OkButton { get; private set; } = null!;

@@ -1,7 +1,7 @@
 namespace Quorvan;
 
-/// <summary>The switch of the equip mode. Its page hears a tap at once; the look changes when the knob has slid over.</summary>
-public sealed class UIEquipMode : Component
+/// <summary>A switch with a knob. A tap tells the owner at once; the look changes when the knob has slid over.</summary>
+public sealed class UISettingToggle : Component
 {
     [Bind(From.Self)] private readonly Button RootButton = null!;
     [Bind] private readonly Node On = null!;
@@ -11,6 +11,7 @@ public sealed class UIEquipMode : Component
 
     public Action<bool>? OnToggle { get; set; }
 
+    /// <summary>Without animation or callback.</summary>
     public void Set(bool value)
     {
         slideOff.Rewind();
