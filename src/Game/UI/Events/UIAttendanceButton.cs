@@ -112,7 +112,7 @@ public sealed class UIAttendanceButton : Component
     {
         var row = Data;
         var start = Prize.Position;
-        AdsPlayer.Offer("Attendance", RewardedCallback, active => Waiting.IfAlive()?.SetActive(active));
+        AdsPlayer.Offer("Attendance", RewardedCallback, Waiting.SetActive);
 
         void RewardedCallback()
         {

@@ -93,10 +93,8 @@ public sealed class UIGridCellDailyQuest : Component
         if (State == eState.Claimable)
             RewardedCallback(start);
         else
-            AdsPlayer.Offer("DailyQuest", () => RewardedCallback(start), ShowWaiting);
+            AdsPlayer.Offer("DailyQuest", () => RewardedCallback(start), Waiting.SetActive);
     }
-
-    private void ShowWaiting(bool active) => Waiting.IfAlive()?.SetActive(active);
 
     private void RewardedCallback(Vector2 start)
     {

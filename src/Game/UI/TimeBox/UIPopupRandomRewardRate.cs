@@ -9,7 +9,7 @@ public sealed class UIPopupRandomRewardRate : UIBase
     public void Show(eCategory category, eGrade grade)
     {
         var candidates = TimeBoxRewardProvider.GetCandidates(category, grade);
-        TitleText.Set("category", new TextEntry(Localizing.GetKey(category))).Key = "common_odds_title";
+        TitleText.SetCategory(category).Key = "common_odds_title";
         Show(withTween: true);
         List.FillWith<UIGridCellRandomRewardRate>((cell, index) => cell.Set(category, candidates[index], 100f / candidates.Count));
         List.SetTotalCount(candidates.Count);

@@ -16,7 +16,7 @@ public sealed class UITreasureGachaRate : UIBase
 
     public void Show()
     {
-        TitleText.Set("category", new TextEntry(Localizing.GetKey(eCategory.Treasure)));
+        TitleText.SetCategory(eCategory.Treasure);
         Show(withTween: true);
         Refresh(Gacha.Level - 1);
     }

@@ -95,11 +95,9 @@ public sealed class UIShopGachaFree : UIBase
         }
         else if (HasChance && !IsCoolingDown)
         {
-            AdsPlayer.Offer("Gacha", RewardedCallback, ShowWaiting, detail: $"{GachaUI.Category}");
+            AdsPlayer.Offer("Gacha", RewardedCallback, Waiting.SetActive, detail: $"{GachaUI.Category}");
         }
     }
-
-    private void ShowWaiting(bool isWaiting) => Waiting.IfAlive()?.SetActive(isWaiting);
 
     private void RewardedCallback()
     {
