@@ -57,6 +57,9 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         return hasWaited;
     }
 
+    /// <summary>Reads and sends what a battle will show, while the title has little to do.</summary>
+    public void PrepareBattle() => textures.SendAhead(HeadStart.Read(Launch.BattleAtlases));
+
     /// <summary>Draws for a file instead of the window, and gives four bytes a pixel, row by row from the lower edge.</summary>
     public byte[] Capture(Action<ISurface> draw)
     {

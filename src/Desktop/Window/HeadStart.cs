@@ -12,9 +12,7 @@ internal sealed class HeadStart
 
     public HeadStart()
     {
-        pages = Task.Run(static () => Launch.FirstAtlases
-            .SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct()
-            .ToDictionary(page => page, PageCopies.ReadAsync));
+        pages = Task.Run(static () => Read(Launch.FirstAtlases));
         Task.Run(PlanLayouts);
         Task.Run(static () => DataTable.Shipped);
         Task.Run(static () => new TextTemplates().TryFormat("{first}", new Dictionary<string, object> { ["first"] = 1 }, out _));
@@ -33,6 +31,10 @@ internal sealed class HeadStart
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
     }
+
+    public static Dictionary<TexturePage, Task<byte[][]>> Read(string[] atlases) => atlases
+        .SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct()
+        .ToDictionary(page => page, PageCopies.ReadAsync);
 
     private static void PlanLayouts()
     {

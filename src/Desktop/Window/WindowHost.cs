@@ -6,6 +6,9 @@ namespace Quorvan.Desktop;
 /// <summary>Runs a stage in a window and in real time.</summary>
 internal sealed class WindowHost : IDisposable
 {
+    /// <summary>By then the title stands, and has little to do until the player presses Start.</summary>
+    private static readonly TimeSpan TitleTime = TimeSpan.FromSeconds(0.8);
+
     private readonly HeadStart headStart = new();
     private readonly Session session;
     private readonly Options options;
@@ -18,7 +21,7 @@ internal sealed class WindowHost : IDisposable
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Action draw;
     private Speakers? speakers;
-    private bool isMinimised;
+    private bool isMinimised, isBattleRead;
     private int undrawnFrames;
 
     private WindowHost(Session session, Stage stage)
@@ -162,6 +165,12 @@ internal sealed class WindowHost : IDisposable
         undrawnFrames = 0;
         if (surface.Show(Renderer.Draw))
             pace.Restart();
+        if (!isBattleRead && watch.Elapsed > TitleTime)
+        {
+            isBattleRead = true;
+            surface.PrepareBattle();
+        }
+
         if (options.Shot is { } file && Clock.RealTime >= (options.After ?? 1))
         {
             SaveShot(file);

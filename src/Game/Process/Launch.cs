@@ -6,6 +6,9 @@ public static class Launch
     /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
     public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading"];
 
+    /// <summary>What every battle shows: for a host that can read it while the player looks at the title.</summary>
+    public static string[] BattleAtlases => ["Main", "Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter"];
+
     /// <summary>The scenes on the way into the game, then all screens and their cells: for a host that can plan them ahead.</summary>
     public static IEnumerable<string> FirstLayouts =>
         ["Title", "Loading", "Game", .. AssetLibrary.Current.Keys(Template.Kind).Where(key => key is ['U', 'I', ..])];

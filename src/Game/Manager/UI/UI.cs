@@ -56,9 +56,13 @@ public sealed partial class UI : MonoSingleton<UI>
     /// <summary>Creates the lasting screens and waits until they have built their cells.</summary>
     public IEnumerator<Wait> CoInit()
     {
+        // The tab screens stand open while they build their cells. Nobody sees them, so their pictures need not be read for that.
+        var tabs = SubRoot.Get<Group>()!;
+        tabs.Alpha = 0;
         var requests = ScreenKeys.Select(CreateScreen).ToList();
         yield return Wait.Until(() =>
             requests.TrueForAll(request => request.IsDone) && screens.Values.All(screen => screen.Get<ILoadingScreen>()?.IsLoaded ?? true));
+        tabs.Alpha = 1;
     }
 
     /// <summary>Lifts the guide quest's button above the tab screens, or lays it back on the battle display.</summary>
