@@ -46,20 +46,15 @@ internal sealed class PageTextures(Painter painter)
     /// <summary>Begins to send what the first picture will ask for, and lets that picture wait for the rest.</summary>
     public void SendAhead(HeadStart headStart)
     {
-        SendAhead(headStart.Pages);
-        askedBytes = headStart.Pages.Keys.Sum(page => page.TextureBytes);
-        reading.FindAll(static texture => texture.IsRead).ForEach(HandOver);
-        painter.Order(SendAll);
-    }
-
-    /// <summary>Sends these, piece by piece, before a picture asks for them.</summary>
-    public void SendAhead(Dictionary<TexturePage, Task<byte[][]>> pages)
-    {
-        foreach (var (page, copies) in pages.Where(entry => !textures.ContainsKey(entry.Key)))
+        foreach (var (page, copies) in headStart.Pages)
         {
             Budget.Use(page);
             Fetch(page, copies);
+            askedBytes += page.TextureBytes;
         }
+
+        reading.FindAll(static texture => texture.IsRead).ForEach(HandOver);
+        painter.Order(SendAll);
     }
 
     /// <summary>False also for a page that could not be read.</summary>

@@ -57,8 +57,12 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         return hasWaited;
     }
 
-    /// <summary>Reads and sends what a battle will show, while the title has little to do.</summary>
-    public void PrepareBattle() => textures.SendAhead(HeadStart.Read(Launch.BattleAtlases));
+    /// <summary>Asks for the pages that a battle will show, between two pictures.</summary>
+    public void PrepareBattle()
+    {
+        foreach (var page in HeadStart.PagesOf(Launch.BattleAtlases))
+            textures.Of(page);
+    }
 
     /// <summary>Draws for a file instead of the window, and gives four bytes a pixel, row by row from the lower edge.</summary>
     public byte[] Capture(Action<ISurface> draw)

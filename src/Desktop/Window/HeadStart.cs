@@ -12,7 +12,7 @@ internal sealed class HeadStart
 
     public HeadStart()
     {
-        pages = Task.Run(static () => Read(Launch.FirstAtlases));
+        pages = Task.Run(static () => PagesOf(Launch.FirstAtlases).ToDictionary(page => page, PageCopies.ReadAsync));
         Task.Run(PlanLayouts);
         Task.Run(static () => DataTable.Shipped);
         Task.Run(static () => new TextTemplates().TryFormat("{first}", new Dictionary<string, object> { ["first"] = 1 }, out _));
@@ -32,9 +32,8 @@ internal sealed class HeadStart
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    public static Dictionary<TexturePage, Task<byte[][]>> Read(string[] atlases) => atlases
-        .SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct()
-        .ToDictionary(page => page, PageCopies.ReadAsync);
+    public static IEnumerable<TexturePage> PagesOf(string[] atlases) =>
+        atlases.SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct();
 
     private static void PlanLayouts()
     {
