@@ -14,9 +14,9 @@ public sealed class TestStore : LocalAppStore
 
     public void Fail() => orders.Dequeue().SetException(new RequestFailedException("The till is stuck."));
 
-    protected override bool IsRationed(ShopData product) => false;
+    public override bool IsInStock(ShopData product) => true;
 
-    protected override Task<bool> AskAsync(ShopData product, bool isInStock)
+    protected override Task<bool> AskAsync(ShopData product)
     {
         if (!IsSlow)
             return Task.FromResult(true);

@@ -6,6 +6,9 @@ public interface IAppStore
     /// <summary>Of the purchases that were paid for but not finished, oldest first. They outlast the program.</summary>
     IReadOnlyList<StoreReceipt> Receipts { get; }
 
+    /// <summary>False for a product that was handed out today and comes back tomorrow.</summary>
+    bool IsInStock(ShopData product);
+
     /// <summary>Null for a product that it does not sell.</summary>
     StorePrice? GetPrice(string pid);
 

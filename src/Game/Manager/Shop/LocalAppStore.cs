@@ -18,6 +18,12 @@ public class LocalAppStore : IAppStore
             .Select(key => new StoreReceipt(key[ReceiptPrefix.Length..], Preferences.GetString(key))),
     ];
 
+    /// <summary>Takes a product off the shelf until the next daily reset.</summary>
+    public static void KeepUntilTomorrow(ShopData product) =>
+        Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("s"));
+
+    public virtual bool IsInStock(ShopData product) => !product.IsRationed || Clock.Now >= RestockTime(product.PID);
+
     /// <summary>The rows give prices in won.</summary>
     public StorePrice? GetPrice(string pid)
     {
@@ -33,12 +39,11 @@ public class LocalAppStore : IAppStore
     public async Task<StoreReceipt?> BuyAsync(string pid)
     {
         var product = Find(pid) ?? throw new RequestFailedException($"The store has no product '{pid}'.");
-        bool isInStock = !IsRationed(product) || Clock.Now >= RestockTime(pid);
-        if (!await AskAsync(product, isInStock) || !isInStock)
+        if (!IsInStock(product) || !await AskAsync(product))
             return null;
 
-        if (IsRationed(product))
-            Preferences.SetString(RestockPrefix + pid, UserContainer.Basic.NextResetTime.ToString("s"));
+        if (product.IsRationed)
+            KeepUntilTomorrow(product);
 
         int sale = Preferences.GetInt(SalesKey) + 1;
         var receipt = new StoreReceipt($"{sale:000000}", pid);
@@ -54,17 +59,14 @@ public class LocalAppStore : IAppStore
         Preferences.Flush();
     }
 
-    /// <summary>No row limits the diamond bundles, so the store hands each out once a day.</summary>
-    protected virtual bool IsRationed(ShopData product) => product.Kind == eShopProduct.Dia;
-
     /// <summary>Answers whether the player has said OK. A sheet that the scene takes away counts as cancelled.</summary>
-    protected virtual async Task<bool> AskAsync(ShopData product, bool isInStock)
+    protected virtual async Task<bool> AskAsync(ShopData product)
     {
         UIStoreSheet? sheet = null;
         var request = Front.I.Create<UIStoreSheet>(isToast: false, loaded =>
         {
             sheet = loaded;
-            loaded.Show(product, isInStock);
+            loaded.Show(product);
         });
         await Tasks.Until(() => (request?.IsDone ?? true) && !sheet.IsAlive());
         return sheet?.IsAccepted ?? false;

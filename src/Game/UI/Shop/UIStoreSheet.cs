@@ -11,14 +11,11 @@ public sealed class UIStoreSheet : UIBase
 
     public bool IsAccepted { get; private set; }
 
-    /// <param name="isInStock">False for a diamond bundle that was handed out today.</param>
-    public void Show(ShopData product, bool isInStock)
+    public void Show(ShopData product)
     {
         NameText.Set("0", product.TID - UserVantorPassPart.SeasonOffset).Key = product.NameKey;
         PriceText.Content = $"<s>{ShopManager.I.GetPrice(product)}</s>";
-        RationText.SetActive(product.Kind == eShopProduct.Dia);
-        RationText.Key = isInStock ? "store_once_a_day" : "store_tomorrow";
-        OkButton.SetActive(isInStock);
+        RationText.SetActive(product.IsRationed);
         Show(withTween: true);
     }
 

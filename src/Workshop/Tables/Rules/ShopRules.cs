@@ -96,11 +96,12 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
             Expect(row, Contents(row).Sum(Worth) >= row.TagValue * plainRate * row.Price, "the badge promises too much");
             int times = row.Kind switch
             {
-                eShopProduct.Dia => 2,
+                _ when row.IsRationed => row.BonusPeriod == eDateTime.None ? 1 : 2,
                 eShopProduct.DailyPackage or eShopProduct.CurrencyPackage when IsPaid(row) => row.SaleQuantity,
                 _ => 0,
             };
-            double added = times * Contents(row).Where(BuysDraws).Sum(Worth);
+            double mail = row.ItemEffect == eItemEffect.FairyBlessing ? Info.FairyBlessingMailRewardCount : 0;
+            double added = times * (mail + Contents(row).Where(BuysDraws).Sum(Worth));
             Expect(row, day >= DayCeiling || day + added < DayCeiling,
                 $"money now adds {DayCeiling} diamonds a day", nameof(row.SaleQuantity));
             day += added;

@@ -18,32 +18,36 @@ public sealed class StoreTests
         Assert.Null(ShopManager.Store.GetPrice(Row(OddsAndEnds).PID));
     }
 
-    [Fact]
-    public void The_sheet_can_be_cancelled_and_hands_a_bundle_out_once_a_day()
+    [Theory]
+    [InlineData(Pinch, UIShop.eTab.Normal)]
+    [InlineData(Blessing, UIShop.eTab.Package)]
+    public void The_sheet_can_be_cancelled_and_hands_out_once_a_day_what_has_no_limit(int product, UIShop.eTab tab)
     {
         using var scene = new ShopScene();
-        int before = Wallet[eCurrency.Dia];
-        Order(scene);
+        Order();
         scene.Tap("UIStoreSheet/CancelButton");
         scene.Host.Run(0.5f);
-        Assert.Equal(before, Wallet[eCurrency.Dia]);
+        Assert.Equal((0, "$"), (Shop.PurchaseCounts[product], Price()[..1]));
 
-        Order(scene);
+        Order();
         scene.Tap("UIStoreSheet/OkButton");
         scene.CloseRewards();
+        Assert.Equal("Tomorrow", Price());
         scene.Kill(TimeSpan.FromDays(-1));
-        Order(scene);
-        Assert.Equal((before + 200, false), (Wallet[eCurrency.Dia], scene.Host.IsShown("UIStoreSheet/OkButton")));
-        Assert.Contains("today", scene.Host.Read("RationText"));
+        Order();
+        scene.Host.Run(0.5f);
+        Assert.Equal((1, "Tomorrow", false), (Shop.PurchaseCounts[product], Price(), scene.Host.IsShown("UIStoreSheet")));
 
         scene.Kill(TimeSpan.FromDays(2));
-        Order(scene);
+        Order();
         Assert.True(scene.Host.IsShown("UIStoreSheet/OkButton"));
 
-        static void Order(ShopScene scene)
+        string Price() => scene.Host.Read($"{Cell(product)}/PriceText");
+
+        void Order()
         {
-            scene.OpenShop();
-            scene.Tap($"{Cell(Pinch)}/BuyButton");
+            scene.OpenShop(tab);
+            scene.Tap($"{Cell(product)}/BuyButton");
         }
     }
 
@@ -134,6 +138,6 @@ public sealed class StoreTests
     {
         void IAppStore.Finish(StoreReceipt receipt) { }
 
-        protected override Task<bool> AskAsync(ShopData product, bool isInStock) => Task.FromResult(true);
+        protected override Task<bool> AskAsync(ShopData product) => Task.FromResult(true);
     }
 }

@@ -25,4 +25,8 @@ public sealed class ShopData : TableRow
     public readonly eItemEffect ItemEffect;
     [Ref<ContentDateTimeData>, Optional] public readonly int DateTime;  // its season
     public readonly bool IsActive;
+
+    /// <summary>Sold for money without a limit of its own, so the store hands it out once a day. A pass can only be bought once.</summary>
+    public bool IsRationed =>
+        PaymentMethod == eShopPaymentMethod.Cash && SaleQuantity == 0 && Kind is not (eShopProduct.NormalPass or eShopProduct.VantorPass);
 }

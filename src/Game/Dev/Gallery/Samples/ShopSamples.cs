@@ -3,7 +3,7 @@ namespace Quorvan;
 /// <summary>The shop's three pages, its offers, the store's slip, and everything around a draw.</summary>
 public sealed class ShopSamples : IScreenSamples
 {
-    private const int Teapot = 2004, FreeDaily = 2021, FreeEvent = 2041, Picnic = 2042, Suitcase = 2047, Gold = 2061, AlleyKeys = 2302;
+    private const int Teapot = 2004, Blessing = 2012, FreeDaily = 2021, FreeEvent = 2041, Picnic = 2042, Suitcase = 2047, Gold = 2061, AlleyKeys = 2302;
 
     private static UserShopData Shop => UserContainer.Shop;
     private static UIGridCellShopGacha GearCell => UI.UIShop!.Node.GetBelow<UIGridCellShopGacha>()!;
@@ -12,7 +12,7 @@ public sealed class ShopSamples : IScreenSamples
     [
         new("UIShop", () => Open(UIShop.eTab.Normal)) { Prepare = SpendTheDay },
         new("UIShop-new", () => Open(UIShop.eTab.Normal).ShowTutorialButton(eCategory.Gear)) { Prepare = LockAllButGear },
-        new("UIShop-diamonds", () => Open(UIShop.eTab.Normal).ScrollToDiaShop()) { Prepare = () => Shop.PurchaseCounts[Teapot] = 1 },
+        new("UIShop-diamonds", () => Open(UIShop.eTab.Normal).ScrollToDiaShop()) { Prepare = () => SellToday(Teapot) },
         new("UIShop-stalls", () => Open(UIShop.eTab.Package)) { Prepare = BuyEffects },
         new("UIShop-baskets", () => Open(UIShop.eTab.Package).SetScrollToPackage(FreeDaily)),
         new("UIShop-wrapped", () => Open(UIShop.eTab.Package).SetScrollToPackage(FreeDaily)) { Prepare = EmptyBaskets },
@@ -88,6 +88,13 @@ public sealed class ShopSamples : IScreenSamples
     {
         UserContainer.Meditation.Buffs[0].Level = 5;
         Shop.ActiveItemEffect(eItemEffect.FairyBlessing, 12.2);
+        SellToday(Blessing);
+    }
+
+    private static void SellToday(int product)
+    {
+        LocalAppStore.KeepUntilTomorrow(DataTable.I.GetShopData(product)!);
+        Shop.PurchaseCounts[product] = 1;
     }
 
     private static void EmptyBaskets()

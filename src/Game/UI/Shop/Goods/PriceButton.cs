@@ -21,10 +21,13 @@ public sealed class PriceButton : Component
         NoInternetImage.SetActive(isUnknown);
         PriceText.SetActive(!isUnknown);
         PriceIcon.SetActive(product is { IsFree: false, PaymentMethod: eShopPaymentMethod.Dia } && !isSoldOut);
-        Button.IsInteractable = !isSoldOut;
-        Button.SetGrayscale(isSoldOut);
+        bool isInStock = ShopManager.Store.IsInStock(product);
+        Button.IsInteractable = !isSoldOut && isInStock;
+        Button.SetGrayscale(isSoldOut || !isInStock);
         if (isSoldOut)
             PriceText.Key = "shop_normal0015";
+        else if (!isInStock)
+            PriceText.Key = "store_tomorrow";
         else if (product.IsFree)
             PriceText.Key = "common_free";
         else
