@@ -42,7 +42,7 @@ public sealed class KillTests
 
     private static HeadlessHost Wake(TemporaryFolder folder)
     {
-        var host = new HeadlessHost { Now = DateTime.Now };
+        var host = new HeadlessHost { Now = DateTime.UtcNow };
         Launch.Prepare();
         Preferences.Use(new FileStore(folder.Path));
         UserContainer.I.CoLoad().MoveNext();

@@ -77,7 +77,7 @@ public sealed class PlayTests : IDisposable
         ClickWhenGolden(plan.Tap("StartButton"));
         display.WaitFor(_ => Saved.AccumulatedNonPlayedTime >= 0);
 
-        var minimised = DateTime.Now;
+        var minimised = DateTime.UtcNow;
         display.DoToWindow("windowunmap --sync %1");
         display.WaitFor(_ => Saved.LastPlayedTime > minimised);
         var resting = Saved;

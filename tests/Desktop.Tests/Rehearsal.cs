@@ -9,7 +9,7 @@ public sealed class Rehearsal : IDisposable
     public Rehearsal(Dictionary<string, string>? save = null, TimeSpan clockShift = default)
     {
         game = new GameRun(() => save?.ToList().ForEach(stored => Preferences.SetString(stored.Key, stored.Value)));
-        game.Host.Now = DateTime.Now + clockShift;
+        game.Host.Now = DateTime.UtcNow + clockShift;
     }
 
     /// <summary>Waits for the thing to be shown and to come to rest.</summary>

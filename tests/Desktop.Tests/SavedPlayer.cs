@@ -5,7 +5,7 @@ public static class SavedPlayer
     /// <summary>Saves the advanced player in a folder, such that no lesson or gift greets him.</summary>
     public static void Write(string folder, Action? change = null)
     {
-        using var host = new HeadlessHost { Now = DateTime.Now };
+        using var host = new HeadlessHost { Now = DateTime.UtcNow };
         Launch.Prepare();
         Preferences.Use(new FileStore(folder));
         UserContainer.I.CoLoad().MoveNext();

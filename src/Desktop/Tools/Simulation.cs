@@ -29,7 +29,13 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         using var host = new HeadlessHost();
 
         // A save carries its moment from run to run, so a run that keeps one must live in the same time as the window.
-        host.Now = (session.Options.Data is null ? host.Now : DateTime.Now) + session.Options.ClockShift;
+        if (session.Options.Data is not null)
+        {
+            host.Now = DateTime.UtcNow;
+            Clock.Zone = TimeZoneInfo.Local;
+        }
+
+        host.Now += session.Options.ClockShift;
         if (session.Options.Size is var (width, height))
             Screen.Size = new Vector2(width, height);
         session.Begin();

@@ -116,7 +116,7 @@ internal sealed class WindowHost : IDisposable
 #endif
 
         Stage.Provide<IDevice>(new DesktopDevice());
-        Clock.UseDeviceTime(() => DateTime.Now + options.ClockShift);
+        Clock.UseDeviceTime(() => DateTime.UtcNow + options.ClockShift);
         session.Begin();
         speakers = options.Shot is null ? Speakers.Open() : null;
         window.Show();

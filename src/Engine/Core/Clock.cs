@@ -5,7 +5,8 @@ public sealed class Clock
 {
     private const float Smoothing = 0.2f;
 
-    private Func<DateTime> deviceTime = () => DateTime.Now;
+    private Func<DateTime> deviceTime = () => DateTime.UtcNow;
+    private TimeZoneInfo? zone;
     private float scale = 1, delta, realDelta, smoothRealDelta, smoothDelta;
     private double time, realTime;
     private long frame;
@@ -23,12 +24,25 @@ public sealed class Clock
     public static double RealTime => I.realTime;
     public static long Frame => I.frame;
 
-    /// <summary>The device's local date and time. The player can set it back.</summary>
+    /// <summary>The device's date and time, as universal time: summer time and travels do not move it. The player can set it back.</summary>
     public static DateTime Now => I.deviceTime();
+
+    /// <summary>Where the player is. Until it is set, the device knows.</summary>
+    public static TimeZoneInfo Zone { get => I.zone ?? TimeZoneInfo.Local; set => I.zone = value; }
 
     private static Clock I => Stage.Service<Clock>();
 
+    /// <param name="source">Answers in universal time.</param>
     public static void UseDeviceTime(Func<DateTime> source) => I.deviceTime = source;
+
+    /// <summary>What the player's own clock shows at that moment.</summary>
+    public static DateTime ToLocal(DateTime moment) => TimeZoneInfo.ConvertTimeFromUtc(moment, Zone);
+
+    /// <summary>The moment at which the player's own clock shows this. An hour that summer time leaves out is taken as the one after it.</summary>
+    public static DateTime FromLocal(DateTime shown) => DateTime.SpecifyKind(shown - Zone.GetUtcOffset(shown), DateTimeKind.Utc);
+
+    /// <summary>The same hour some days later, however long those days are.</summary>
+    public static DateTime AddDays(DateTime moment, int days) => FromLocal(ToLocal(moment).AddDays(days));
 
     internal static void Advance(float seconds)
     {

@@ -7,7 +7,7 @@ namespace Quorvan.Engine;
 public sealed partial class HeadlessHost : IDisposable
 {
     /// <summary>A Wednesday noon, far from any daily or weekly reset.</summary>
-    public static readonly DateTime DefaultStart = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Local);
+    public static readonly DateTime DefaultStart = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
 
     private readonly List<LogLine> errors = [];
     private DateTime start = DefaultStart;
@@ -17,6 +17,7 @@ public sealed partial class HeadlessHost : IDisposable
         Stage = Stage.Open();
         Chance.Seed(seed);
         Clock.UseDeviceTime(() => Now);
+        Clock.Zone = TimeZoneInfo.Utc;
         Log.Written += line =>
         {
             if (line.Level == LogLevel.Error)
@@ -29,11 +30,11 @@ public sealed partial class HeadlessHost : IDisposable
 
     public Stage Stage { get; }
 
-    /// <summary>The device's clock: it runs with the frames and can be set to any moment.</summary>
+    /// <summary>The device's clock: it runs with the frames and can be set to any moment, in universal time.</summary>
     public DateTime Now
     {
         get => start.AddSeconds(Clock.RealTime);
-        set => start = value.AddSeconds(-Clock.RealTime);
+        set => start = DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Clock.RealTime);
     }
 
     public void Step(int frames = 1, float seconds = Stage.FrameSeconds)

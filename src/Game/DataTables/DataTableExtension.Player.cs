@@ -16,8 +16,8 @@ public static partial class DataTableExtension
     /// <summary>A period begins and ends at the reset hour.</summary>
     public static (DateTime Start, DateTime End) GetPeriod(this ContentDateTimeData dates)
     {
-        var start = dates.StartDay.AddHours(DataTable.Info.ResetTime_Local);
-        return (start, start.AddDays(dates.Duration));
+        var start = Clock.FromLocal(dates.StartDay.AddHours(DataTable.Info.ResetTime_Local));
+        return (start, Clock.AddDays(start, dates.Duration));
     }
 
     public static bool IsDungeonLock(this DungeonDisplayData dungeon) =>

@@ -65,12 +65,16 @@ public sealed class GameTimeTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2027-01-11 04:59", "2027-01-11 05:00", "2027-01-11 05:00")]
-    [InlineData("2027-01-11 05:00", "2027-01-12 05:00", "2027-01-18 05:00")]
-    [InlineData("2027-01-12 03:00", "2027-01-12 05:00", "2027-01-18 05:00")]
-    [InlineData("2027-01-17 23:00", "2027-01-18 05:00", "2027-01-18 05:00")]
-    public void Days_begin_at_five_and_weeks_on_Monday(string now, string day, string week)
+    [InlineData("Etc/UTC", "2027-01-11 04:59", "2027-01-11 05:00", "2027-01-11 05:00")]
+    [InlineData("Etc/UTC", "2027-01-11 05:00", "2027-01-12 05:00", "2027-01-18 05:00")]
+    [InlineData("Etc/UTC", "2027-01-12 03:00", "2027-01-12 05:00", "2027-01-18 05:00")]
+    [InlineData("Etc/UTC", "2027-01-17 23:00", "2027-01-18 05:00", "2027-01-18 05:00")]
+    [InlineData("Asia/Seoul", "2027-01-10 19:59", "2027-01-10 20:00", "2027-01-10 20:00")]
+    [InlineData("Europe/Berlin", "2027-03-27 04:00", "2027-03-28 03:00", "2027-03-29 03:00")]
+    [InlineData("Europe/Berlin", "2027-10-30 03:00", "2027-10-31 04:00", "2027-11-01 04:00")]
+    public void Days_begin_at_five_where_the_player_is_and_weeks_on_Monday(string zone, string now, string day, string week)
     {
+        Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
         player.Host.Now = DateTime.Parse(now);
 
         Basic.SetNextResetTime();

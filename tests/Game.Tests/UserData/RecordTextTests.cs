@@ -21,16 +21,18 @@ public sealed class RecordTextTests : IDisposable
     [Fact]
     public void Gold_is_a_string_currencies_have_names_and_only_local_times_have_an_offset()
     {
+        var moment = HeadlessHost.DefaultStart.AddSeconds(0.25);
         string text = RecordText.Write(new UserBasicData
         {
             Gold = -BigInteger.Pow(10, 20),
             Currencies = { [eCurrency.Dia] = 50 },
-            LastLocalTime = HeadlessHost.DefaultStart.AddSeconds(0.25),
+            LastLocalTime = moment,
         });
 
         Assert.Contains("\"Gold\":\"-100000000000000000000\",\"Currencies\":{\"Dia\":50}", text);
         Assert.Contains("\"ReviewState\":-1", text);
-        Assert.Matches("\"LastLocalTime\":\"2027-01-06T12:00:00.25[+-]\\d\\d:\\d\\d\",\"NextResetTime\":\"0001-01-01T00:00:00\"", text);
+        Assert.Matches("\"LastLocalTime\":\"2027-01-0\\dT\\d\\d:\\d\\d:00.25[+-]\\d\\d:\\d\\d\",\"NextResetTime\":\"0001-01-01T00:00:00\"", text);
+        Assert.Equal(moment, RecordText.Read<UserBasicData>(text).LastLocalTime);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class LocalAppStore : IAppStore
 
     /// <summary>Takes a product off the shelf until the next daily reset.</summary>
     public static void KeepUntilTomorrow(ShopData product) =>
-        Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("s"));
+        Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("o"));
 
     public virtual bool IsInStock(ShopData product) => !product.IsRationed || Clock.Now >= RestockTime(product.PID);
 
@@ -75,6 +75,10 @@ public class LocalAppStore : IAppStore
     private static ShopData? Find(string pid) =>
         DataTable.I.GetShopData(pid) is { PaymentMethod: eShopPaymentMethod.Cash } product ? product : null;
 
-    private static DateTime RestockTime(string pid) =>
-        DateTime.TryParse(Preferences.GetString(RestockPrefix + pid), CultureInfo.InvariantCulture, out var time) ? time : default;
+    /// <summary>Early versions wrote the local time without its offset.</summary>
+    private static DateTime RestockTime(string pid)
+    {
+        const DateTimeStyles Form = DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal;
+        return DateTime.TryParse(Preferences.GetString(RestockPrefix + pid), CultureInfo.InvariantCulture, Form, out var time) ? time : default;
+    }
 }

@@ -18,7 +18,7 @@ public sealed class UIAccountData : Component
         DeviceJar.SetActive(dataKey == CurrentKey);
         AccountJar.SetActive(dataKey == ChangeKey);
         DataText.Key = dataKey;
-        DateText.Content = $"{data.LastLocalTime:s}".Replace('T', '\n');
+        DateText.Content = $"{Clock.ToLocal(data.LastLocalTime):s}".Replace('T', '\n');
         StageText.Content = $"{data.HighestStage}";
         CombatPowerText.Content = data.CombatPower ?? "";
         DiaText.Content = $"{data.Currencies.GetValueOrDefault(eCurrency.Dia)}";

@@ -84,7 +84,7 @@ public sealed partial class UISettings
         string body = string.Join("\n\n",
             "Please write your content here.\n\n",
             MailRule,
-            $"CreateDate : {account.CreateDate}",
+            $"CreateDate : {Clock.ToLocal(account.CreateDate)}",
             "Game : Quorvan",
             $"Device Model : {device.Model}",
             $"Device OS : {device.SystemName}",

@@ -1,23 +1,24 @@
 namespace Quorvan;
 
-// When the next resets and mails are due, and how long the player has been away. All by the device's local clock.
+// When the next resets and mails are due, and how long the player has been away. Only the resets ask for the player's local hour.
 public sealed partial class UserBasicData
 {
     private const long NotCounting = -1;
 
     /// <summary>Today's reset hour, past or not.</summary>
-    public static DateTime TodaysReset => Clock.Now.Date.AddHours(DataTable.Info.ResetTime_Local);
+    public static DateTime TodaysReset => Clock.FromLocal(Clock.ToLocal(Clock.Now).Date.AddHours(DataTable.Info.ResetTime_Local));
 
     /// <summary>The most minutes of absence that are paid for.</summary>
     public int NonPlayedMaxTime =>
         DataTable.Info.IdleRewardDefaultMaxTime + 60 * (int)UserContainer.BattleAcademy.GetStatus(eStatus.IdleRewardTime);
 
-    public void SetNextResetTime() => NextResetTime = Clock.Now < TodaysReset ? TodaysReset : TodaysReset.AddDays(1);
+    public void SetNextResetTime() => NextResetTime = Clock.Now < TodaysReset ? TodaysReset : Clock.AddDays(TodaysReset, 1);
 
     public void SetNextResetTimeWeek()
     {
-        var monday = TodaysReset.AddDays((DayOfWeek.Monday - TodaysReset.DayOfWeek + 7) % 7);
-        NextResetTime_Week = Clock.Now < monday ? monday : monday.AddDays(7);
+        var today = Clock.ToLocal(Clock.Now).DayOfWeek;
+        var monday = Clock.AddDays(TodaysReset, (DayOfWeek.Monday - today + 7) % 7);
+        NextResetTime_Week = Clock.Now < monday ? monday : Clock.AddDays(monday, 7);
     }
 
     public void SetDisconnectedDay() => DisconnectedDay = LastLocalTime == DateTime.MinValue ? 0 : (Clock.Now - LastLocalTime).Days;

@@ -64,7 +64,7 @@ public sealed class UserExpeditionData : UserDataBase
 
     public void DailyReset()
     {
-        if (Clock.Now >= NextResetTime.AddDays(DataTable.Info.ExpeditionTermDuration))
+        if (Clock.Now >= Clock.AddDays(NextResetTime, DataTable.Info.ExpeditionTermDuration))
             EventReset();
         FreeKeyCount = DataTable.Info.ExpeditionFreeKeyCount;
         AdsTicket = DataTable.Info.ExpeditionAdsKeyCount;
@@ -88,7 +88,7 @@ public sealed class UserExpeditionData : UserDataBase
 
     public void ResetReward() => ExpeditionRewardList = [.. new bool[MAX_AREA]];
 
-    public void SetNextResetTime() => NextResetTime = UserBasicData.TodaysReset.AddDays(DataTable.Info.ExpeditionResetDuration);
+    public void SetNextResetTime() => NextResetTime = Clock.AddDays(UserBasicData.TodaysReset, DataTable.Info.ExpeditionResetDuration);
 
     public void ResetExpeditionInfo()
     {

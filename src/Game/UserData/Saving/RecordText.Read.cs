@@ -44,7 +44,7 @@ public static partial class RecordText
             TypeCode.UInt64 => json.GetUInt64(),
             TypeCode.Boolean => json.GetBoolean(),
             TypeCode.String => json.GetString()!,
-            TypeCode.DateTime => json.GetDateTime(),
+            TypeCode.DateTime => ReadTime(json),
             _ => (present ?? Activator.CreateInstance(type)!) switch
             {
                 IDictionary map => ReadMap(json, map),
@@ -109,6 +109,13 @@ public static partial class RecordText
 
         string text = json.GetString()!;
         return BigInteger.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : new(Convert.FromBase64String(text));
+    }
+
+    /// <summary>Only the minimum time has no offset, and it stays what it is everywhere.</summary>
+    private static DateTime ReadTime(JsonElement json)
+    {
+        var time = json.GetDateTime();
+        return time.Kind == DateTimeKind.Unspecified ? time : time.ToUniversalTime();
     }
 
     private static bool IsNull(JsonElement json) => json.ValueKind == JsonValueKind.Null;

@@ -32,7 +32,7 @@ public static partial class RecordText
             case ulong number: writer.WriteNumberValue(number); break;
             case bool flag: writer.WriteBooleanValue(flag); break;
             case string text: writer.WriteStringValue(text); break;
-            case DateTime time: writer.WriteStringValue(time); break;
+            case DateTime time: writer.WriteStringValue(time.Kind == DateTimeKind.Utc ? time.ToLocalTime() : time); break;
             case BigValue number: writer.WriteStringValue(number.ToString()); break;
             case Enum: writer.WriteNumberValue((int)value); break;
             case IDictionary map: WriteMap(writer, map); break;

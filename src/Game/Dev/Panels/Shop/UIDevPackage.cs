@@ -63,7 +63,7 @@ public sealed class UIDevPackage : UIDevPopupBase
     private void TakeTypedLimit()
     {
         if (DateTime.TryParseExact(EvenePackageTimeLimitText.Value, TimeForm, CultureInfo.InvariantCulture, default, out var limit))
-            SetLimit(DateTime.SpecifyKind(limit, Clock.Now.Kind));
+            SetLimit(Clock.FromLocal(limit));
     }
 
     private void SellFor(TimeSpan time)
@@ -79,5 +79,6 @@ public sealed class UIDevPackage : UIDevPopupBase
         UI.UIShop?.UnlockPackage();
     }
 
-    private void ShowLimit() => EvenePackageTimeLimitText.Value = Offer.PurchaseTimeLimit.ToString(TimeForm, CultureInfo.InvariantCulture);
+    private void ShowLimit() =>
+        EvenePackageTimeLimitText.Value = Clock.ToLocal(Offer.PurchaseTimeLimit).ToString(TimeForm, CultureInfo.InvariantCulture);
 }

@@ -88,9 +88,9 @@ public static class LocalPushManager
 
     private static void ScheduleLongTermInactiveUserNotifications(DayOfWeek day, TimeSpan time)
     {
-        var end = Clock.Now.AddYears(1);
+        var today = Clock.ToLocal(Clock.Now);
         string text = Localizing.Get("alarm_0001");
-        for (var next = GetNextWeekDay(Clock.Now, day, weeksAhead: 2); next < end; next = next.AddDays(7))
+        for (var next = GetNextWeekDay(today, day, weeksAhead: 2); next < today.AddYears(1); next = next.AddDays(7))
         {
             var fireTime = next.Date + time;
             SendNotification(ePushType.ETC, text, fireTime, $"weekly_{day}_{fireTime:yyyyMMddHHmmss}");
@@ -105,7 +105,7 @@ public static class LocalPushManager
 
         try
         {
-            Service.Schedule(new Reminder(HashOf(id), Channel.Id, Localizing.Get("app_name2"), text, fireTime)
+            Service.Schedule(new Reminder(HashOf(id), Channel.Id, Localizing.Get("app_name2"), text, Clock.FromLocal(fireTime))
             {
                 LargeIcon = "icon_0",
                 SmallIcon = "icon_1",

@@ -82,7 +82,7 @@ public sealed class AnalyticsManager : Singleton<AnalyticsManager>
             "PaidCash", account.PaidCash,
             "HighestStage", UserContainer.Basic.HighestStage,
             "HighestFairyLevel", UserContainer.Fairy.DiscoveredFairyLevel,
-            "AccountCreateDate", account.CreateDate.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
+            "AccountCreateDate", Clock.ToLocal(account.CreateDate).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
         ];
     }
 }
