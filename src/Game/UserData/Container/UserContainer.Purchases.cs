@@ -48,6 +48,8 @@ public sealed partial class UserContainer
 
         if (isManual && !RewardIsEmpty)
             UI.ShowPopup<UIItemReward>(popup => popup.Show(false, false));
+        else if (isManual && product.ItemEffect != eItemEffect.None)
+            TellEffect(product);
         provideCallback?.Invoke(tid, true);
     }
 
@@ -158,6 +160,13 @@ public sealed partial class UserContainer
         FairyData.IsAutoMerge = true;
         MailData.SendFairyBlessing(true);
         FairyFarm.I.OnBlessingChanged();
+    }
+
+    /// <summary>An effect alone leaves nothing to show among the rewards.</summary>
+    private static void TellEffect(ShopData product)
+    {
+        var effect = DataTable.I.GetShopItemDataList(product.TID)[0];
+        Popup.I.ShowMessage($"{Localizing.Get(product.NameKey)}\n{Localizing.Get(effect.DescKey)}");
     }
 
     private void RecordPayment(ShopData product)

@@ -36,7 +36,7 @@ public sealed class UserCollectionData : UserDataBase
         foreach (var collection in DataTable.I.GetCollectionDataList())
         {
             if (collection.CollectionBuff != eStatus.None && CollectionLevel.TryGetValue(collection.TID, out int level))
-                Statuses.Increase(collection.CollectionBuff, (int)MathF.Floor(collection.BuffValue * level));
+                Statuses.Increase(collection.CollectionBuff, collection.GetBonus(level));
         }
 
         if (data is { CollectionBuff: not eStatus.None })

@@ -16,7 +16,9 @@ public sealed class CollectionBookTests : CharacterTabScene
 
         Tap(CellOf(0).Find("LvupBtn")!);
         Assert.Equal(row.GetUpgradeableLevel(), row.GetCollectionLevel());
-        Assert.True(User.GetStatusPercent(row.CollectionBuff) > bonus);
+        long gained = User.GetStatusPercent(row.CollectionBuff) - bonus;
+        Assert.True(gained > 0);
+        Assert.EndsWith($"+{gained}%", CellOf(0).Find("Bonus/BuffInfo")!.Get<Text>()!.Content);
         Assert.Equal((false, true), (Host.IsShown("toggleGroup/Epic/Badge/Tween"), Host.IsShown("toggleGroup/Rare/Badge/Tween")));
     }
 

@@ -224,6 +224,7 @@ public class DungeonScreenTests
         });
         OpenEntry(game, type);
         string[] promised = AmountsOn(game, "UIDungeonEnter");
+        Assert.Equal(type == GoldCave, game.Host.IsShown("UIDungeonEnter/BuffIcon"));
         game.Tap("UIDungeonEnter/SweepButton");
         game.Tap("UIDungeonSweep/SweepButton");
         game.Await(Ok);

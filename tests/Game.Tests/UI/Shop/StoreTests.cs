@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 public sealed class StoreTests
 {
-    private const int Pinch = 2001, Blessing = 2012, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
+    private const int Pinch = 2001, QuietEvening = 2011, Blessing = 2012, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
 
     [Theory]
     [InlineData("en", 10, "$10")]
@@ -119,6 +119,20 @@ public sealed class StoreTests
         UserContainer.I.Purchase(Row(SunKnight));
 
         Assert.True(UserContainer.Costume.Costumes[107].IsOwned);
+    }
+
+    [Fact]
+    public void An_effect_that_brings_nothing_else_is_told_and_no_film_is_left_where_videos_were()
+    {
+        using var scene = new ShopScene();
+        _ = new TestStore();
+        scene.OpenShop(UIShop.eTab.Package);
+        scene.Tap($"{Cell(QuietEvening)}/BuyButton");
+        Assert.Contains("come at once", scene.Host.Read("UIPopup/MessageText"));
+        scene.Tap("UIPopup/OkButton");
+
+        scene.OpenShop();
+        Assert.Equal("icon_gift", scene.Host.Find("UIGridCellShopGacha_Gear/Film").Get<Image>()!.Sprite!.Name);
     }
 
     [Fact]

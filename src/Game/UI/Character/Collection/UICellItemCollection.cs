@@ -21,10 +21,9 @@ public sealed class UICellItemCollection : Component
         bool canLevelUp = CanLevelUp;
         int level = row.GetCollectionLevel();
         int target = canLevelUp || row.IsMaxLevel() ? row.GetUpgradeableLevel() : level + 1;
-        string status = Localizing.Get(Localizing.GetKey(row.CollectionBuff));
 
         CollectionName.Set("name", new TextEntry(row.Name)).Set("level", level);
-        BuffInfo.Content = $"{status} {row.CollectionBuff.ToSign()}{(row.BuffValue * level).ToPercent1Text()}";
+        BuffInfo.Content = Localizing.Get(row.CollectionBuff, row.GetBonus(level));
         BuffLevelUp.Content = $" -> {(row.BuffValue * target).ToPercent1Text()}";
         LevelUpTxt.Key = row.IsMaxLevel() ? "common_max_level" : "common_automatic_mounting";
         LvupBtn.SetGrayscale(!canLevelUp);

@@ -27,8 +27,7 @@ public sealed partial class UIGridCellReward : Component
         var item = DataTable.I.GetItemData(ItemTID = itemTID);
         Fill(eItemType.Currency, GameDef.CommonFrame, item?.GetIcon(isShopAtlas: true), amountText);
         AmountText.SetActive(true);
-        if (item?.IsCurrencyType() ?? false)
-            buffIcon?.SetActive(UserContainer.Meditation.IsActiveBuff(eStatus.GoldRate));
+        buffIcon?.SetActive(item?.GetCurrencyType() == eCurrency.Gold && UserContainer.Meditation.IsActiveBuff(eStatus.GoldRate));
         if (isButton)
             DescribeOnClick(itemTID, amount);
     }
