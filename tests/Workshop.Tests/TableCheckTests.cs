@@ -38,6 +38,7 @@ public sealed partial class TableCheckTests
     [InlineData("ContentDateTimeData", "1002", "StartDate", "22.03.2027", "yyyy-MM-dd")]
     [InlineData("ContentDateTimeData", "1002", "StartDate", "2027-03-21", "as the season before ends")]
     [InlineData("TutorialData", "202", "StringParam", "minigame_wait_rope_active", "no such wait")]
+    [InlineData("TutorialData", "407", "StringParam", "UIShopGachaResults", "no such popup")]
     [InlineData("GuideQuestData", "1001", "RewardType", "Gold", "plain reward")]
     [InlineData("DungeonData", "5001", "Difficulty", "2", "the chamber's TID 1")]
     [InlineData("ExpeditionData", "1", "StagePresetTIDList", "[2 6 2]", "a map of its own")]
@@ -68,22 +69,28 @@ public sealed partial class TableCheckTests
         Assert.Contains(tables.Problems, problem => problem.Message.Contains(says));
     }
 
-    [Fact]
-    public void A_tuning_value_is_reported_on_its_own_line()
+    [Theory]
+    [InlineData("CostumeMaxLevel", "77", "whole limit breaks")]
+    [InlineData("HeroPerceptionRange", "0", "HeroPerceptionRange: must be above 0")]
+    [InlineData("GachaLargeCost", "0", "GachaLargeCost: must be above 0")]
+    public void A_tuning_value_is_reported_on_its_own_line(string name, string value, string says)
     {
         var (path, text) = Sources.Single(source => source.Path.Contains("GameInfoData"));
-        var tables = With(path, Regex.Replace(text, @"(?<=^CostumeMaxLevel +)\d+", "77", RegexOptions.Multiline));
+        var tables = With(path, Regex.Replace(text, $@"(?<=^{name} +)\S+", value, RegexOptions.Multiline));
 
         TableRules.CheckAll(tables);
 
-        var problem = Assert.Single(tables.Problems, problem => problem.Message.Contains("whole limit breaks"));
-        Assert.StartsWith("CostumeMaxLevel ", text.Split('\n')[problem.Line - 1]);
+        var problem = Assert.Single(tables.Problems, problem => problem.Message.Contains(says));
+        Assert.StartsWith($"{name} ", text.Split('\n')[problem.Line - 1]);
     }
 
     [Theory]
     [InlineData("GearData", "1001", "IconName", "nothing", "IconGear/nothing")]
     [InlineData("MonsterData", "1001", "PrefabName", "Nobody", "Nobody")]
     [InlineData("CostumeData", "101", "SkeletonName", "nobody", "nobody_SkeletonData")]
+    [InlineData("BuddyData", "102", "SkinName", "proffesor", "buddy_Professor_SkeletonData has no skin 'proffesor'")]
+    [InlineData("TimeBoxData", "402", "SkinName", "timebox_luky", "timebox_luky")]
+    [InlineData("FairyBucketData", "1", "Skin", "sumon", "sumon")]
     [InlineData("GearData", "1001", "NameKey", "nameless", "nameless")]
     [InlineData("GearData", "1001", "NameKey", "toast_0006", "toast_0006")]
     public void A_bad_key_is_reported(string table, string tid, string column, string value, string key)

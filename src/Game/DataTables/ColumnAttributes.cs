@@ -43,6 +43,12 @@ public sealed class LayoutKeyAttribute : KeyAttribute;
 /// <summary>The key of a skeleton.</summary>
 public sealed class SkeletonKeyAttribute : KeyAttribute;
 
+/// <summary>The name of a skin of this skeleton.</summary>
+public sealed class SkinKeyAttribute(string skeleton) : KeyAttribute
+{
+    public string Skeleton => skeleton;
+}
+
 /// <summary>No two rows have the same value.</summary>
 public sealed class UniqueAttribute : ColumnRuleAttribute;
 

@@ -32,7 +32,7 @@ public sealed partial class TableAssetCheck : IAssetCheck
                 from kind in file.RulesOf(column).OfType<KeyAttribute>()
                 from cell in file.Cells(column)
                 select (cell.Row, Use: new Use(column.Name, kind, (string)cell.Value));
-            foreach (var (row, use) in declared.Concat(file.Rows.SelectMany(Implied, (row, use) => (row, use))))
+            foreach (var (row, use) in declared.Concat(file.Rows.SelectMany(row => Implied(row, tables), (row, use) => (row, use))))
             {
                 if (use.Key != "_" && Fault(use) is { } fault)
                     file.Report(row, use.Column, fault);
@@ -47,10 +47,10 @@ public sealed partial class TableAssetCheck : IAssetCheck
     }
 
     /// <summary>The keys that the game puts together from a row, or that only some rows of a column hold.</summary>
-    private static IEnumerable<Use> Implied(object row) => row switch
+    private static IEnumerable<Use> Implied(object row, TableSet tables) => row switch
     {
         CharacterData { Kind: eCharacterKind.Buddy } buddy =>
-            [new(nameof(buddy.PrefabName), Skeleton, buddy.PrefabName.Replace("Character_Buddy_", "buddy_") + SkeletonData.KeyEnding)],
+            [new(nameof(buddy.PrefabName), Skeleton, buddy.BuddySkeletonName + SkeletonData.KeyEnding)],
         CostumeData costume => [new(nameof(costume.SkeletonName), Skeleton, costume.SkeletonName + SkeletonData.KeyEnding)],
         FairyData fairy => [new(nameof(fairy.PrefabName), Skeleton, fairy.PrefabName.ToLowerInvariant() + SkeletonData.KeyEnding)],
         ItemData { RewardType: eReward.Fairy or eReward.Moonlight } item => [new(nameof(item.IconName), ShopSprite, item.IconName)],
@@ -61,7 +61,10 @@ public sealed partial class TableAssetCheck : IAssetCheck
         TutorialData { Function: eTutorialFunction.Line or eTutorialFunction.Buddy } step =>
             [new(nameof(step.StringParam), Text, step.StringParam)],
         BuddyData buddy =>
-            buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
+        [
+            .. buddy.TypeList.Except([eBuddyType.None]).Select(type => new Use(nameof(buddy.TypeList), Text, $"buddy_type_{type}")),
+            new(nameof(buddy.SkinName), new SkinKeyAttribute(Fighter(buddy, tables).BuddySkeletonName), buddy.SkinName),
+        ],
         BasicUpgradeData upgrade => [new(nameof(upgrade.Kind), Text, Localizing.GetKey(upgrade.Kind))],
         MeditationBuffData buff => [new(nameof(buff.Kind), Text, Localizing.GetKey(buff.Kind, isStatus: false))],
         CostumePassiveData passive => [new(nameof(passive.Kind), Text, Localizing.GetKey(passive.Kind))],
@@ -78,6 +81,8 @@ public sealed partial class TableAssetCheck : IAssetCheck
         _ => [],
     };
 
+    private static CharacterData Fighter(BuddyData buddy, TableSet tables) => (CharacterData)tables[typeof(CharacterData)].Find(buddy.TID)!;
+
     private static string? Fault(Use use) => use.Kind switch
     {
         TextKeyAttribute text =>
@@ -85,6 +90,8 @@ public sealed partial class TableAssetCheck : IAssetCheck
         SpriteKeyAttribute sprite when Sprites.Find(sprite.Atlas, use.Key) is null => $"there is no sprite '{sprite.Atlas}/{use.Key}'",
         LayoutKeyAttribute when !AssetLibrary.Current.Has(Template.Kind, use.Key) => $"there is no layout '{use.Key}'",
         SkeletonKeyAttribute when !AssetLibrary.Current.Has(SkeletonData.Kind, use.Key) => $"there is no skeleton '{use.Key}'",
+        SkinKeyAttribute skin when AssetLibrary.Current.Find<SkeletonData>(skin.Skeleton + SkeletonData.KeyEnding) is { } figure
+            && !figure.Skins.Contains(use.Key) => $"{figure.Key} has no skin '{use.Key}'",
         _ => null,
     };
 

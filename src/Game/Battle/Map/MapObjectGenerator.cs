@@ -25,6 +25,8 @@ public sealed class MapObjectGenerator : Component, IChecked
             yield return "the gap between ornaments must be above 0";
         if (MapSprites.Length + MapSkeletons.Length == 0)
             yield return "there is nothing to set down";
+        foreach (var figure in MapSkeletons.Where(figure => figure.SkinName != "" && !figure.Skeleton.Skins.Contains(figure.SkinName)))
+            yield return $"{figure.Skeleton.Key} has no skin '{figure.SkinName}'";
     }
 
     public void RemovePreviewObjects() => Node.ReleaseChildren();

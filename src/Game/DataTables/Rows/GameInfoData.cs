@@ -5,32 +5,32 @@ public sealed class GameInfoData
 {
     // Held buttons
     public readonly int LongPress_Condition_MultipleLevelUp;  // repeats after which each one buys LongPress_MultipleLevel levels
-    public readonly int LongPress_MultipleLevel;
+    [Positive] public readonly int LongPress_MultipleLevel;
     public readonly int LongPress_TutorialLevel;              // Health level that ends the lesson on holding
 
     // The pace of battle
     public readonly float CriticalCameraShakeDuration;
     public readonly float CriticalCameraShakeAmplitudeGain;
-    public readonly int ShakeHoldFrame;                           // frames between the shakes of a skill that shakes on every hit
-    public readonly float DoubleShotInterval;                     // between the extra shots
-    [Positive] public readonly float WaveDistance;                // walked between waves
+    public readonly int ShakeHoldFrame;                             // frames between the shakes of a skill that shakes on every hit
+    public readonly float DoubleShotInterval;                       // between the extra shots
+    [Positive] public readonly float WaveDistance;                  // walked between waves
     public readonly float NextBossAppearTime;
-    public readonly float StopScrollDelay;                        // from seeing the monsters to fighting
-    public readonly int StopScrollDelayMonsterCount;              // from this many monsters on, each adds StopScrollDelayAdditional
+    public readonly float StopScrollDelay;                          // from seeing the monsters to fighting
+    public readonly int StopScrollDelayMonsterCount;                // from this many monsters on, each adds StopScrollDelayAdditional
     public readonly float StopScrollDelayAdditional;
-    public readonly float BuddyTargetConditionDistance;           // how far a buddy reaches
-    public readonly float HeroHitDelay;                           // least time between two flinches
-    [Positive] public readonly int StagePresetRepeatStage;        // stages on one map
-    public readonly float RewardAttrackDuration;                  // wait after reward icons have flown in
-    public readonly int TryToBossMessageStage;                    // up to this stage the player is urged to try the boss again
+    [Positive] public readonly float BuddyTargetConditionDistance;  // how far a buddy reaches
+    public readonly float HeroHitDelay;                             // least time between two flinches
+    [Positive] public readonly int StagePresetRepeatStage;          // stages on one map
+    public readonly float RewardAttrackDuration;                    // wait after reward icons have flown in
+    public readonly int TryToBossMessageStage;                      // up to this stage the player is urged to try the boss again
     public readonly int TryToBossMessageDelay;
     public readonly float HeroDamageTextOffset;
-    [Positive] public readonly int MaxWave;                       // the boss's wave
+    [Positive] public readonly int MaxWave;                         // the boss's wave
     [Between(30, 40)] public readonly float BossWaveTime;
     [Positive] public readonly float HealthRecoveryInterval;
-    public readonly float SkillAutoCheckInterval;                 // unused
-    [Between(0, 1)] public readonly float CostumeSkillDelayRate;  // share of the cooldown left after a short reset
-    [Positive] public readonly int BattleHeroStageRate;           // upgrade levels for each stage that monsters are measured against
+    public readonly float SkillAutoCheckInterval;                   // unused
+    [Between(0, 1)] public readonly float CostumeSkillDelayRate;    // share of the cooldown left after a short reset
+    [Positive] public readonly int BattleHeroStageRate;             // upgrade levels for each stage that monsters are measured against
 
     // A boss's first defeat pays Start + stage / EachStage. Count only limits the icons that fly.
     public readonly int BossFirstKillBluePuddingStart;
@@ -51,11 +51,11 @@ public sealed class GameInfoData
     public readonly int DropFairyJewelCount;
 
     // The reward for being away. Times are minutes.
-    public readonly int IdleRewardDefaultMaxTime;
+    [Positive] public readonly int IdleRewardDefaultMaxTime;
     public readonly int IdleRewardIgnoreTime;                     // a shorter absence pays nothing
     [Positive] public readonly int IdleRewardGoldInterval;        // pays the highest stage's gold times the multiplier
-    public readonly float IdleRewardGoldCorrectMultiplier;
-    public readonly int IdleRewardGoldMuch;                       // factor for watching a video
+    [Positive] public readonly float IdleRewardGoldCorrectMultiplier;
+    [Positive] public readonly int IdleRewardGoldMuch;            // factor for watching a video
     public readonly int IdleRewardAttractGold;                    // coins that fly
     [Positive] public readonly int IdleRewardGearInterval;
     [Positive] public readonly int IdleRewardBluePuddingInterval;
@@ -73,43 +73,43 @@ public sealed class GameInfoData
 
     // The basic attack
     [Ref<SkillData>] public readonly int BasicAttackSkillTID;
-    public readonly float HeroPerceptionRange;
+    [Positive] public readonly float HeroPerceptionRange;
     public readonly float BasicAttackSubMultiplier;  // on the ranged attack of a monster that has both
 
     // The fairy farm
     public readonly int FairyOpenUpgradeLevel;
     public readonly int FairyOpenAutoMergeLevel;
-    [Positive] public readonly int FairyMoonlightCost;       // of a summon
-    [Between(0, 1)] public readonly float FairyFoodWarning;  // share of a full field from which its count warns
-    public readonly int FairyMergeFairyDewDropCount;         // icons that fly
-    public readonly float FairyMergeFairyDewDropMultiplier;  // a merge into level L gives L x L x this
-    public readonly int FairyBucketCooldownTime;             // minutes
+    [Positive] public readonly int FairyMoonlightCost;                  // of a summon
+    [Between(0, 1)] public readonly float FairyFoodWarning;             // share of a full field from which its count warns
+    public readonly int FairyMergeFairyDewDropCount;                    // icons that fly
+    [Positive] public readonly float FairyMergeFairyDewDropMultiplier;  // a merge into level L gives L x L x this
+    public readonly int FairyBucketCooldownTime;                        // minutes
     [Positive] public readonly float FairyNormalAutoMergeDelay;
     [Ref<PrescribedMailData>] public readonly int FairyBlessingDailyMailTID;
-    public readonly int FairyBlessingSummonMax;              // this and the next are added while the blessing lasts
+    public readonly int FairyBlessingSummonMax;                         // this and the next are added while the blessing lasts
     public readonly int FairyBlessingDungeonMax;
-    public readonly int FairyBlessingTutorialCount;          // summons and moonlight given with its introduction
+    public readonly int FairyBlessingTutorialCount;                     // summons and moonlight given with its introduction
     [Positive] public readonly float FairyBlessingAutoMergeDelay;
-    public readonly float FairyBlessingMergeRewardMultiplier;
+    [Positive] public readonly float FairyBlessingMergeRewardMultiplier;
     [Ref<ItemData>] public readonly int FairyBlessingMailRewardItemTID;
-    public readonly int FairyBlessingMailRewardCount;
+    [Positive] public readonly int FairyBlessingMailRewardCount;
 
     // Buddies
     [Between(1, 4)] public readonly int BuddyTraitHighGrade;  // traits from this grade on are guarded against a careless roll
 
     // The day and meditation
-    [Between(0, 23)] public readonly int ResetTime_Local;                        // the hour at which a day begins
-    [Columns(3)] public readonly IReadOnlyList<int> MeditationReward_List = [];  // diamonds of each step
-    public readonly int MeditationReward_Complete;                               // on top of the last step
-    public readonly float MeditationBuffDuration;                                // minutes
-    public readonly float MeditationFreeBuffDuration;                            // minutes
-    [Between(1, 1)] public readonly int MeditationFreeLevel;                     // the level at which a buff needs no video
+    [Between(0, 23)] public readonly int ResetTime_Local;                                  // the hour at which a day begins
+    [Columns(3), Positive] public readonly IReadOnlyList<int> MeditationReward_List = [];  // diamonds of each step
+    public readonly int MeditationReward_Complete;                                         // on top of the last step
+    [Positive] public readonly float MeditationBuffDuration;                               // minutes
+    [Positive] public readonly float MeditationFreeBuffDuration;                           // minutes
+    [Between(1, 1)] public readonly int MeditationFreeLevel;                               // the level at which a buff needs no video
 
     // Draws
     public readonly int GachaAdWaitingTime;                                // minutes between free draws
     public readonly int GachaDailyAdChance;
-    public readonly int GachaSmallCost;
-    public readonly int GachaLargeCost;
+    [Positive] public readonly int GachaSmallCost;
+    [Positive] public readonly int GachaLargeCost;
     public readonly float GachaAfterOpenEffectDelay;
     public readonly float GachaLastItemDelay;
     public readonly float GachaWaitForDirectionDelay;                      // for a result with a show of its own
@@ -123,7 +123,7 @@ public sealed class GameInfoData
     public readonly float GachaEffectWaitDelay;                            // after a result above Epic
 
     // Dungeons
-    public readonly int DungeonAdKey;                                // keys for a video
+    [Positive] public readonly int DungeonAdKey;                     // keys for a video
     public readonly int DungeonAutoTryDelay;                         // until the result tries again by itself
     public readonly int DungeonGoldCaveBossGoldRate;                 // this and the next: weights by which the cave's gold is shared
     public readonly int DungeonGoldCaveNormalGoldRate;
@@ -159,7 +159,7 @@ public sealed class GameInfoData
     [Ref<PrescribedMailData>] public readonly int LuckyMailTID;
     public readonly int LuckyMailTerm;       // hours between two
     [Ref<ItemData>] public readonly int LuckyMailRewardItemTID;
-    public readonly int LuckyMailRewardCount;
+    [Positive] public readonly int LuckyMailRewardCount;
     public readonly int LuckyMailLimitCount;
 
     // The season pass
@@ -167,10 +167,10 @@ public sealed class GameInfoData
     [Between(5, 5)] public readonly int VantorPassCrownCount;           // levels a day; the screen has five crowns
     [Ref<PrescribedMailData>] public readonly int VantorPassMailTID;    // brings what was left unclaimed
     [Ref<ItemData>] public readonly int VantorPassRepeatRewardItemTID;  // earned beyond the last level
-    public readonly int VantorPassRepeatRewardItemAmount;
+    [Positive] public readonly int VantorPassRepeatRewardItemAmount;
     public readonly int VantorPassRepeatRewardMaxCount;
     public readonly int VantorPassLevelUpByCashPeriod;                  // last days of a season, in which levels can be bought
-    public readonly int VantorPassLevelUpByCashDefaultCost;             // level l costs Default + Increase x (l / Interval) diamonds
+    [Positive] public readonly int VantorPassLevelUpByCashDefaultCost;  // level l costs Default + Increase x (l / Interval) diamonds
     public readonly int VantorPassLevelupByCashIncreaseCost;
     public readonly int VantorPassLevelupByCashIntervalCost;
 
@@ -183,18 +183,18 @@ public sealed class GameInfoData
     // Bonus boxes. The remote configuration may replace the spawn values, the gold rate and the stage.
     public readonly int BattleItemSpawnWave;
     public readonly int BattleItemSpawnPercentInfinite;
-    public readonly float BattleItemDisappearTime;
+    [Positive] public readonly float BattleItemDisappearTime;
     public readonly int BattleItemSpawnPercentInit;
     [Ref<BonusBoxData>] public readonly int BattleItemFlameShoesTID;
     [Positive] public readonly int BattleItemFlameShoesWave;  // waves that the fever lasts
-    public readonly float BattleItemFlameShoesWaveDistance;
+    [Positive] public readonly float BattleItemFlameShoesWaveDistance;
     public readonly int BattleItemFlameShoesGoldRate;
     public readonly int BattleItemMinStage;
 
     // Items
     public readonly int ItemMaxLevelOwnedEffectMultiplier;      // unused
     [Ref<ShopData>] public readonly int SuperFenwixPackageTID;  // offered at a limit break
-    public readonly int SuperFenwixPackageADRewardAmount;
+    [Positive] public readonly int SuperFenwixPackageADRewardAmount;
 
     // Expeditions
     [Positive] public readonly int ExpeditionResetDuration;  // days
@@ -207,7 +207,7 @@ public sealed class GameInfoData
     [Between(0, 100)] public readonly int TimeBoxStageThreshold;  // percent of first boss defeats that drop one
     public readonly int MagicTimeBoxStageInterval;
     public readonly int MysteryTimeBoxStageInterval;              // wins where both intervals meet
-    public readonly int TimeBoxDiamondCostPerMinute;              // beyond the seconds that the least price covers
+    [Positive] public readonly int TimeBoxDiamondCostPerMinute;   // beyond the seconds that the least price covers
     public readonly int TimeBoxAdReductionMinSeconds;             // a video halves the wait, by at least this
     public readonly int TimeBoxDiamondCostMin;
     public readonly int TImeBoxDiamondCostMinSecond;
@@ -216,20 +216,20 @@ public sealed class GameInfoData
     [Positive] public readonly float DroneRateOfFire;
     public readonly int DroneAmmoMax;
     public readonly float DroneAtkRate;
-    public readonly int DroneAmmoChargeCount;
+    [Positive] public readonly int DroneAmmoChargeCount;
     public readonly int DroneTutoClickCount;
     [Signed] public readonly float DronePosX;  // from the hero
     [Signed] public readonly float DronePosY;
 
     // Treasures and trial chambers
-    public readonly int TreasureMaxLevel;
+    [Positive] public readonly int TreasureMaxLevel;
     [Positive] public readonly int TreasureMaxSlot;
     public readonly int TreasureMaxGrade;
-    public readonly int TreasureGachaCost;                                 // rainbow stones
+    [Positive] public readonly int TreasureGachaCost;                      // rainbow stones
     [Between(0, 1)] public readonly float TrialChamberCombatPowerWarning;  // share around the recommended power that counts as even
 
     // Research, hurried like a time box
-    public readonly int ResearchSkipCost;
+    [Positive] public readonly int ResearchSkipCost;
     public readonly int ResearchADSkipMinSecond;
     public readonly int ResearchSkipCostMin;
     public readonly int ResearchSkipCostMinSecond;

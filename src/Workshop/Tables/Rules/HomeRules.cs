@@ -52,6 +52,9 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
                 Expect(last, last.ValueList[0] == Rows<FairyData>().Count, "must lead to the last fairy");
                 Expect(upgrade, Math.Max(upgrade.UnlockLevel, Info.FairyOpenUpgradeLevel) <= upgrade.BasicValue, "would never open");
                 break;
+            case eFairyUpgrade.Moonlight or eFairyUpgrade.Summon or eFairyUpgrade.Food:
+                Expect(upgrade, upgrade.BasicValue > 0, "a new farm would have no room");
+                break;
             case eFairyUpgrade.Evolution:
                 CheckEvolution(upgrade, levels);
                 break;

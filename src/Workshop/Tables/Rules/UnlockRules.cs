@@ -140,6 +140,10 @@ public sealed class UnlockRules(TableSet tables) : TableRules(tables)
             case eTutorialFunction.FocusOn:
                 Expect(row, Find<GuideFingerData>(row.IntParam) is not null, "there is no such finger");
                 break;
+            case eTutorialFunction.WaitForPopup:
+                var popup = typeof(UIBase).Assembly.GetType($"{typeof(UIBase).Namespace}.{row.StringParam}");
+                Expect(row, popup?.IsSubclassOf(typeof(UIBase)) == true, "there is no such popup", nameof(row.StringParam));
+                break;
             case eTutorialFunction.CharacterTab:
                 Expect(row, Enum.TryParse<UICharacter.eTab>(row.StringParam, out _), "there is no such page");
                 break;

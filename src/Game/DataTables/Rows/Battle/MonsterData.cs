@@ -11,7 +11,7 @@ public sealed class MonsterData : TableRow
     public readonly float AccuracyHitMultiplier;                           // unused
     public readonly float EvasionMultiplier;                               // unused
     public readonly int Critical;
-    public readonly int CriticalDamage;
+    [Positive] public readonly int CriticalDamage;
     [Positive] public readonly float AttackSpeed;
     public readonly float MoveSpeed;                                       // 0: neither walks nor is knocked back
     public readonly float MoveAnimSpeed;                                   // 1: its feet hold on the ground

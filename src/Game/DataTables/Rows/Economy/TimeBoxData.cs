@@ -8,7 +8,7 @@ public sealed class TimeBoxData : TableRow
     [Positive] public readonly int UnlockDuration;  // minutes
     public readonly float Probability;              // percent
     public readonly int AdMaxViewCount;             // videos that may shorten the wait
-    public readonly string SkinName = "";
+    [SkinKey("timebox")] public readonly string SkinName = "";
     [LayoutKey] public readonly string EffectName = "";
     [LayoutKey] public readonly string AppearEffectName = "";
 }

@@ -7,7 +7,7 @@ public sealed class BasicUpgradeData : TableRow
 {
     [Unique] public readonly eStatus Kind;
     [Positive] public readonly int MaxLevel;
-    public readonly float Value_Basic;                // at level 1
+    [Positive] public readonly float Value_Basic;     // at level 1
     [Positive] public readonly float Value_Increase;  // for each further level
     public readonly float Value_Amplify;              // growth of that increase every NeedGold_Divide levels (attack, health, recovery)
     public readonly int Value_Divide;                 // unused

@@ -7,10 +7,10 @@ public sealed class BuddyData : TableRow
     [TextKey] public readonly string NameKey = "";
     public readonly eGrade Grade;
     [Columns(3)] public readonly IReadOnlyList<eBuddyType> TypeList = [];
-    public readonly int Attack;
+    [Positive] public readonly int Attack;
     public readonly float AttackMultiplier;  // share of the attack that each further level adds
     public readonly int Critical;
-    public readonly int CriticalDamage;
+    [Positive] public readonly int CriticalDamage;
     public readonly int OwnedEffect;
     public readonly string SkinName = "";
     [SpriteKey] public readonly string IconName = "";

@@ -5,7 +5,7 @@ public sealed class FairyBucketData : TableRow
 {
     [TextKey] public readonly string NameKey = "";
     [TextKey] public readonly string DescKey = "";
-    public readonly string Skin = "";
+    [SkinKey("fairy_bucket")] public readonly string Skin = "";
     [Unique] public readonly eFairyBucket Kind;
     [LayoutKey] public readonly string PrefabName = "";
     public readonly int DailyChance;       // uses a day

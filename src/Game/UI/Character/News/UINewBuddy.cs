@@ -12,7 +12,7 @@ public sealed class UINewBuddy : UINewContent
         var character = DataTable.I.GetCharacterData(buddyTID)!;
         NameText.Key = character.NameKey;
         DescText.Key = descKey;
-        Buddy.Show(character.PrefabName.Replace("Character_Buddy_", "buddy_"), DataTable.I.GetBuddyData(buddyTID)!.SkinName);
+        Buddy.Show(character.BuddySkeletonName, DataTable.I.GetBuddyData(buddyTID)!.SkinName);
         Announce();
         VibrateManager.I.ViberateIOS();
     }
