@@ -3,6 +3,7 @@ namespace Quorvan;
 // What the developer's quest panel may do to the chain.
 public sealed partial class GuideQuestObserver
 {
+    /// <summary>Also takes a finished chain up again.</summary>
     /// <param name="order">The quest's number, from 1.</param>
     /// <returns>Whether there is such a quest.</returns>
     public bool SelectQuestForDev(int order)
@@ -10,7 +11,9 @@ public sealed partial class GuideQuestObserver
         if (order < 1 || order > DataTable.I.GetGuideQuestDataList().Count)
             return false;
 
+        UserContainer.Basic.IsLastQuestQuestClear = false;
         MoveTo(order - 1);
+        UI.GuideQuest?.Show(GameProcess.Existing is { IsMainStage: true });
         RemoveGuideFinger();
         SaveDevChange();
         return true;

@@ -92,13 +92,15 @@ public sealed class UIGuideQuest : Component
         Canvas.Order = isOver ? null : BattleOrder;
     }
 
-    /// <summary>Slides out, and comes back with whatever quest is current by then.</summary>
+    /// <summary>Slides out, if it is in view, and comes back with whatever quest is current by then.</summary>
     public void Rewind()
     {
         showsCurrentQuest = false;
         Touchable = false;
         GuideRoutine?.Stop();
         Tween.PlayBackwards();
+        if (!Tween.IsPlaying)
+            Chain.Reset(withRefresh: true);
     }
 
     protected override void OnCreated()

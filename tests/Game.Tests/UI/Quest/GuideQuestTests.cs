@@ -103,6 +103,25 @@ public sealed class GuideQuestTests
         Assert.Equal(1, DailyQuestObserver.I.Quests.Single(quest => quest.IsKind(eQuest.DroneAmmo)).Current);
     }
 
+    [Fact]
+    public void The_developers_panel_takes_a_finished_chain_up_again()
+    {
+        using var scene = StandAt(Rows[^1], prepare: () =>
+        {
+            Global.ForceDev();
+            UserContainer.Basic.IsLastQuestQuestClear = true;
+        });
+        UI.I.Run(ScreenSample.Named(nameof(UIDevQuest))[0].CoOpen());
+        scene.Host.Run(1);
+        Assert.False(scene.Host.IsShown(Button));
+
+        scene.Host.Find("ChangeGuideQuestOrderButton").Get<Quorvan.Engine.Button>()!.Click();
+        scene.Host.Run(1);
+
+        Assert.True(scene.Host.IsShown(Button));
+        Assert.Contains($"{Rows.Count}", scene.Host.Read($"{Button}/QuestNumberText"));
+    }
+
     [Theory]
     [MemberData(nameof(PartsOfTheChain))]
     public void A_tap_on_an_unfinished_quest_leads_to_where_it_is_done(int partTID)
