@@ -23,6 +23,19 @@ public sealed class RemoteConfigTests : IDisposable
         Assert.Equal((isEnabled, ammo), Drone());
     }
 
+    [Theory]
+    [InlineData(eQuest.DroneAmmo, "Drone")]
+    [InlineData(eQuest.TimeBox, "TimeBox")]
+    public void A_quest_of_a_feature_that_is_switched_off_counts_as_done(eQuest kind, string feature)
+    {
+        Fetch(new() { ["DevContentsControll"] = $$"""{"features": [{"name": "{{feature}}", "isEnabled": false}]}""" });
+        var quest = new Quest(static () => new UserQuestPart());
+
+        quest.Set(DataTable.I.GetQuestPartDataList().First(part => part.Kind == kind).TID, goal: 5);
+
+        Assert.True(quest.IsComplete);
+    }
+
     [Fact]
     public void Players_never_see_the_developers_list()
     {

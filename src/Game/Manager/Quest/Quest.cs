@@ -29,7 +29,7 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
         eQuest.HighestFairy => UserContainer.Fairy.DiscoveredFairyLevel,
         eQuest.FairyUpgrade =>
             UserContainer.Fairy.UpgradeLevels.GetValueOrDefault(DataTable.I.GetFairyUpgradeDisplayData(SubKind_FairyUpgrade)!.TID),
-        eQuest.Ads when UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds) => Goal,
+        _ when IsOutOfReach => Goal,
         eQuest.HighestDungeon => UserContainer.Dungeon.GetHightstDifficulty(SubKind_Dungeon),
         eQuest.Minigame => ContentObserver.I.MinigameHighestStage,
         eQuest.DailyQuestCompleteAll => DailyQuestObserver.I.CountOthersComplete(),
@@ -52,6 +52,15 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
         eQuest.FairyUpgrade => Localizing.GetKey(SubKind_FairyUpgrade),
         eQuest.DungeonClear or eQuest.HighestDungeon => Localizing.GetKey(SubKind_Dungeon),
         _ => "",
+    };
+
+    /// <summary>The player sees no videos, or the remote configuration has switched the feature off.</summary>
+    private bool IsOutOfReach => Kind switch
+    {
+        eQuest.Ads => UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds),
+        eQuest.DroneAmmo => !DroneManager.IsEnabled,
+        eQuest.TimeBox => !TimeBoxManager.IsEnabled,
+        _ => false,
     };
 
     public bool IsKind(eQuest kind) => PartData?.Kind == kind;
