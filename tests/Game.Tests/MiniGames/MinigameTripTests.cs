@@ -55,6 +55,16 @@ public sealed class MinigameTripTests : IDisposable
     }
 
     [Fact]
+    public void The_badge_calls_while_a_stage_is_open_and_rests_after_the_last()
+    {
+        UserContainer.UserAccount.AttendanceCount = 100;
+        Assert.Equal(RedDot.eType.Normal, RedDot.I.GetStatus(RedDot.KEY_GLORBRIN));
+
+        ContentObserver.I.MinigameHighestStage = DataTable.I.GetGlorbrinStageDataList().Count;
+        Assert.Equal(RedDot.eType.None, RedDot.I.GetStatus(RedDot.KEY_GLORBRIN));
+    }
+
+    [Fact]
     public void The_time_in_the_pantry_counts_as_time_away_and_the_battle_goes_on()
     {
         long before = Math.Max(0, UserContainer.Basic.AccumulatedNonPlayedTime);

@@ -46,7 +46,7 @@ public sealed partial class RedDot
         KEY_MAIL => UserContainer.Mail.CheckUnreadMail(),
         KEY_GLORBRIN => IsOpen(eContentUnlock.Minigame)
             && UserContainer.UserAccount.AttendanceCount
-                >= DataTable.I.GetGlorbrinStageData(UserContainer.Basic.MiniGameHighestStage + 1)?.UnlockCondition,
+                >= Glorbrin.TableManager.I.GetGlorbrinStageData(UserContainer.Basic.MiniGameHighestStage + 1)?.UnlockCondition,
         KEY_DAILYPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopDailyPackage, UserContainer.Shop.DailyPackage),
         KEY_EVENTPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopEventPackage, UserContainer.Shop.EventPackage),
         KEY_NORMAL_PASS => PassManager.I.HasWaitingNormalPass(),
