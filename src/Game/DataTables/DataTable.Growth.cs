@@ -77,6 +77,8 @@ public sealed partial class DataTable
 
     public ReadOnlyList<LabData>? GetLabDataByStep(int step) => LabDataDic.All(step);
 
+    public bool ExistsTreasureData(int tid) => TreasureTable.Has(tid);
+
     public bool ExistsFairyUpgradeDisplayData(int tid) => FairyUpgradeDisplayTable.Has(tid);
 
     public FairyUpgradeDisplayData? GetFairyUpgradeDisplayData(eFairyUpgrade kind) => FairyUpgradeDisplayDataDic.First(kind);

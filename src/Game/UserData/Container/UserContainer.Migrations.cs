@@ -68,9 +68,10 @@ public sealed partial class UserContainer
         }
     }
 
-    /// <summary>Fairies below what a summon now brings could never be merged again.</summary>
+    /// <summary>Fairies below what a summon now brings could never be merged again, and above the last there are none.</summary>
     private void MigrationFairyLevel()
     {
+        FairyData.FieldTIDs.RemoveAll(tid => tid > DataTable.I.GetFairyDataList()[^1].TID);
         for (int i = 0; i < FairyData.FieldTIDs.Count; i++)
             FairyData.FieldTIDs[i] = Math.Max(FairyData.FieldTIDs[i], FairyFarm.I.FairyMinLevel);
     }

@@ -44,7 +44,8 @@ public sealed class UserFairyData : UserDataBase
     {
         foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
         {
-            UpgradeLevels.TryAdd(upgrade.TID, Locked);
+            int last = DataTable.I.GetFairyUpgradeLastLevel(upgrade.Kind);
+            UpgradeLevels[upgrade.TID] = Math.Min(UpgradeLevels.GetValueOrDefault(upgrade.TID, Locked), last);
             UpgradeNewStates.TryAdd(upgrade.TID, false);
             if (OpenIfDue(upgrade))
                 UpgradeNewStates[upgrade.TID] = true;

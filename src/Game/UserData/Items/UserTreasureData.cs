@@ -24,6 +24,8 @@ public sealed partial class UserTreasureData : UserDataBase
         for (int slot = 0; slot < DataTable.Info.TreasureMaxSlot; slot++)
         {
             Slots.TryAdd(slot, UserPresetGroup.Locked);
+            if (Slots[slot] > 0 && !DataTable.I.ExistsTreasureData(Slots[slot]))
+                Slots[slot] = UserPresetGroup.Empty;
             bool comesWithTreasures = slot == 0 && UserContainer.Basic.IsUnlock(eContentUnlock.TreasureDungeon);
             if (comesWithTreasures || UserContainer.Basic.IsUnlock(eContentUnlock.TreasureSlot, slot))
                 UnlockSlot(slot);

@@ -12,6 +12,7 @@ internal static class SaveRanges
     public const int LastStage = 100_000;
     public const int LastLevel = 1_000_000;
     public const int LastDifficulty = 10_000;
+    public const int LastFairyUpgrade = 10_000;
     private const int BossesOfALand = 3;
 
     /// <exception cref="JsonException">A value is out of its range.</exception>
@@ -37,6 +38,9 @@ internal static class SaveRanges
                 break;
             case UserGearData gear:
                 CheckItems(gear.Gears.Values);
+                break;
+            case UserFairyData fairies:
+                Within(fairies.UpgradeLevels.Values, UserFairyData.Locked, LastFairyUpgrade);
                 break;
             case UserDungeonData dungeons:
                 Within(dungeons.Dungeons.Values.Select(dungeon => dungeon.Difficulty), 1, LastDifficulty);
