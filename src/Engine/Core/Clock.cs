@@ -35,6 +35,9 @@ public sealed class Clock
     /// <param name="source">Answers in universal time.</param>
     public static void UseDeviceTime(Func<DateTime> source) => I.deviceTime = source;
 
+    /// <summary>After a time in which the device may have travelled: it is asked again where it is.</summary>
+    public static void RefreshZone() => TimeZoneInfo.ClearCachedData();
+
     /// <summary>What the player's own clock shows at that moment.</summary>
     public static DateTime ToLocal(DateTime moment) => TimeZoneInfo.ConvertTimeFromUtc(moment, Zone);
 

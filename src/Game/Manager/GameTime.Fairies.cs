@@ -47,6 +47,14 @@ public sealed partial class GameTime
         basic.LastLocalTime = Clock.Now;
     }
 
+    /// <summary>After the clock was set back: the next summon is at most one recharge away.</summary>
+    private void LimitFairySummon()
+    {
+        var latest = Clock.Now.AddSeconds(RechargeSeconds);
+        if (FairySummonNextRechargeTime > latest)
+            FairySummonNextRechargeTime = latest;
+    }
+
     private void UpdateFairySummon()
     {
         if (MissingSummons <= 0 || Clock.Now < FairySummonNextRechargeTime)

@@ -17,6 +17,9 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
     private bool isArmed;
 
+    /// <summary>What the device's clock showed then. The first frame takes it as set back, because it may have been since the load.</summary>
+    private DateTime lastFrame = DateTime.MaxValue;
+
     // In seconds of play, not by the device's clock: setting that back must not put off the next save.
     private double LocalUserDataSaveTime, CloudUserDataSaveTime, MeditationToastTime;
 
@@ -34,18 +37,20 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         if (!isArmed)
             Arm();
 
-        UpdateLastSeenTime();
+        FollowDeviceClock();
         UpdateAttendance();
         UpdateUserDataSave();
         SaveWarnings.I.ShowDue();
         UserContainer.I.UpdateResetTime_Day(true);
         UserContainer.I.UpdateResetTime_Week(true);
+        UpdateLastSeenTime();
         UpdateFairySummon();
         UpdateMeditation();
         UpdateMails();
         UpdateShop();
     }
 
+    /// <summary>Comes after the resets, which count the days since the player was last seen.</summary>
     private static void UpdateLastSeenTime()
     {
         var basic = UserContainer.Basic;
@@ -82,6 +87,22 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
             UserContainer.Shop.DeactiveItemEffect(kind);
             UI.UIShop?.RefreshSpecialPackages(kind);
         }
+    }
+
+    /// <summary>Between two frames the device may have slept, travelled, or had its clock set.</summary>
+    private void FollowDeviceClock()
+    {
+        var now = Clock.Now;
+        if (now - lastFrame > LongestFrame)
+            Clock.RefreshZone();
+
+        if (now < lastFrame)
+        {
+            UserContainer.I.LimitWaits();
+            LimitFairySummon();
+        }
+
+        lastFrame = now;
     }
 
     private void Arm()

@@ -182,7 +182,9 @@ public sealed partial class Monkey : IDisposable
         Expect(Items.All(item => item.Card >= 0), "The copies of an item are below zero.");
         foreach (var (currency, amount) in UserContainer.Basic.Currencies)
             Expect(amount >= 0, () => $"{currency} is below zero.");
-        if (!IsInGame)
+
+        // Another account's records have been taken; the title is about to load them, and all that follows from them.
+        if (!IsInGame || !UserContainer.I.IsLoaded)
             return;
 
         CheckBadges();

@@ -22,6 +22,16 @@ public class LocalAppStore : IAppStore
     public static void KeepUntilTomorrow(ShopData product) =>
         Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("o"));
 
+    /// <summary>Nothing stays away for longer than that, whatever the clock showed when it was sold.</summary>
+    public static void LimitRestockTimes()
+    {
+        foreach (string key in Preferences.Keys.Where(key => key.StartsWith(RestockPrefix, StringComparison.Ordinal)).ToList())
+        {
+            if (RestockTime(key[RestockPrefix.Length..]) > UserContainer.Basic.NextResetTime)
+                Preferences.SetString(key, UserContainer.Basic.NextResetTime.ToString("o"));
+        }
+    }
+
     public virtual bool IsInStock(ShopData product) => !product.IsRationed || Clock.Now >= RestockTime(product.PID);
 
     /// <summary>The rows give prices in won.</summary>

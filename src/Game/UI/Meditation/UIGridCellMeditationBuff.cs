@@ -102,7 +102,7 @@ public sealed class UIGridCellMeditationBuff : Component
 
     private void OnClickActive()
     {
-        if (Parent.IsReservedTimeReset)
+        if (UIMeditation.IsReservedTimeReset)
             Parent.CloseForNewDay();
         else if (Buff.IsFree)
             SitForFree();

@@ -16,8 +16,7 @@ public sealed class UIMeditation : UIBase
 
     private bool IsForceHide;
 
-    /// <summary>The day has changed while it was open; the steps are reset when it closes.</summary>
-    public bool IsReservedTimeReset { get; set; }
+    public static bool IsReservedTimeReset => Record.IsReservedTimeReset;
 
     private static UserMeditationData Record => UserContainer.Meditation;
     private static IReadOnlyList<int> Amounts => DataTable.Info.MeditationReward_List;
@@ -128,10 +127,12 @@ public sealed class UIMeditation : UIBase
     /// <summary>A full track that was not claimed waits for the next day's reset, as it does when this popup is closed.</summary>
     private void MakeUpForReset()
     {
-        if (!IsReservedTimeReset || (!IsForceHide && Record.KeepsStepsOvernight))
+        if (!IsReservedTimeReset)
             return;
 
-        Record.ResetRewardStep();
+        if (IsForceHide || !Record.KeepsStepsOvernight)
+            OnClickReceiveRewards();
+        Record.StartNewDay();
         RedDot.I.Check(RedDot.KEY_MEDITATION);
     }
 }

@@ -21,7 +21,12 @@ public sealed partial class UserBasicData
         NextResetTime_Week = Clock.Now < monday ? monday : Clock.AddDays(monday, 7);
     }
 
-    public void SetDisconnectedDay() => DisconnectedDay = LastLocalTime == DateTime.MinValue ? 0 : (Clock.Now - LastLocalTime).Days;
+    /// <summary>The latest time seen lies ahead after a wrong clock, and the last absence may have been counted already; the earlier one holds.</summary>
+    public void SetDisconnectedDay()
+    {
+        var lastSeen = LastLocalTime < LastPlayedTime ? LastLocalTime : LastPlayedTime;
+        DisconnectedDay = lastSeen == DateTime.MinValue ? 0 : (Clock.Now - lastSeen).Days;
+    }
 
     /// <summary>Sends the lucky mail that is due and sets the time of the next. The very first call only starts the schedule.</summary>
     public void SetNextDiaMailTime()

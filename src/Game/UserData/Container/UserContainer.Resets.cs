@@ -5,6 +5,8 @@ public sealed partial class UserContainer
 {
     public void CheckTimeAndReset()
     {
+        if (MeditationData.IsReservedTimeReset)
+            MeditationData.StartNewDay();
         UpdateResetTime_Day(false);
         UpdateResetTime_Week(false);
     }
@@ -35,10 +37,10 @@ public sealed partial class UserContainer
         FairyData.IsEndSoonFairyBlessingNotification = false;
 
         // The open screen must not lose its steps under the player's finger; it makes up for the reset when it closes.
-        if (withRefresh && UI.Get<UIMeditation>() is { } meditation)
-            meditation.IsReservedTimeReset = true;
-        else if (!MeditationData.KeepsStepsOvernight)
-            MeditationData.ResetRewardStep();
+        if (withRefresh && UI.Exists<UIMeditation>())
+            MeditationData.IsReservedTimeReset = true;
+        else
+            MeditationData.StartNewDay();
 
         ShopData.ResetDaily();
         PassData.DailyCheckAllNormalPass();

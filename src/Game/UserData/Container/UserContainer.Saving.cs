@@ -210,6 +210,7 @@ public sealed partial class UserContainer
         FairyFarm.I.Init();
         MigrationFairyLevel();
 
+        LimitWaits();
         CheckTimeAndReset();
         FairyData.CatchUpSummons();
         FairyData.RefreshStatus();

@@ -9,6 +9,9 @@ public sealed class UserMeditationData : UserDataBase
     public int OpenedStep;
     public int ReceivedStep;
 
+    /// <summary>The day has changed under the open screen; the steps are reset when that closes, or at the next load.</summary>
+    public bool IsReservedTimeReset;
+
     public Dictionary<eStatus, UserMeditationBuffPart> BuffDics { get; } = [];
 
     [Saved]
@@ -35,6 +38,14 @@ public sealed class UserMeditationData : UserDataBase
     }
 
     public void AddOpenReward() => OpenedStep += OpenedStep < StepCount ? 1 : 0;
+
+    /// <summary>The daily reset.</summary>
+    public void StartNewDay()
+    {
+        IsReservedTimeReset = false;
+        if (!KeepsStepsOvernight)
+            ResetRewardStep();
+    }
 
     public void ResetRewardStep() => OpenedStep = ReceivedStep = 0;
 

@@ -38,6 +38,14 @@ public sealed class UserPassData : UserDataBase
         CountSeasonLevel();
     }
 
+    /// <summary>Begins, ends and reopens seasons as the clock says.</summary>
+    public void UpdateSeasons()
+    {
+        foreach (var season in VantorPassContainer.Values.Where(season => season.IsListed))
+            season.UpdateEventStatus();
+        CountSeasonLevel();
+    }
+
     public bool CheckAllNormalPassAllClear() => PassContainer.Values.All(pass => pass.IsAllClear || !pass.IsListed);
 
     private static void DailyCheck(IEnumerable<UserPassPart> passes)

@@ -24,6 +24,10 @@ public sealed class UserShopData : UserDataBase
     /// <summary>Some gacha offers a draw for a video now.</summary>
     public bool IsAdAvailable => Gachas.Values.Any(gacha => gacha.AdsRemainedChance > 0 && gacha.AdsWaitingEndTime < Clock.Now);
 
+    /// <summary>Of all kinds.</summary>
+    public IEnumerable<UserShopPackagePart> Packages =>
+        [.. GoldShopPackage.Values, .. DailyPackage.Values, .. EventPackage.Values, .. CurrencyPackage.Values];
+
     public override void Init()
     {
         eCategory[] drawn = [eCategory.Gear, eCategory.Skill, eCategory.Buddy, eCategory.Treasure];

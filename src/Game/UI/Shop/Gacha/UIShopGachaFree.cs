@@ -102,6 +102,12 @@ public sealed class UIShopGachaFree : UIBase
     private void RewardedCallback()
     {
         Hide();
-        GachaUI.IfAlive()?.StartGacha(eGachaQuantity.Free);
+        if (!GachaUI.IsAlive())
+            return;
+
+        // The video was begun yesterday and must not use up a draw of today.
+        if (IsReservedTimeReset)
+            Gacha.AdsRemainedChance++;
+        GachaUI.StartGacha(eGachaQuantity.Free);
     }
 }
