@@ -39,11 +39,11 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
         FollowDeviceClock();
         UpdateAttendance();
-        UpdateUserDataSave();
-        SaveWarnings.I.ShowDue();
         UserContainer.I.UpdateResetTime_Day(true);
         UserContainer.I.UpdateResetTime_Week(true);
         UpdateLastSeenTime();
+        UpdateUserDataSave();
+        SaveWarnings.I.ShowDue();
         UpdateFairySummon();
         UpdateMeditation();
         UpdateMails();

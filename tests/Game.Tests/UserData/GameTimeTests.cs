@@ -104,6 +104,30 @@ public sealed class GameTimeTests : IDisposable
     }
 
     [Theory]
+    [InlineData("closed")]
+    [InlineData("minimised")]
+    [InlineData("asleep")]
+    public void Two_weeks_away_open_the_board_for_returning_players_wherever_the_game_was_left(string state)
+    {
+        var away = TimeSpan.FromDays(14.1);
+        player.Dispose();
+        using var game = GameScene.Advanced();
+        game.Host.Run(1);
+        if (state == "minimised")
+            game.Host.Stage.SetFocus(false);
+        if (state == "closed")
+            game.Player.Restart(away);
+        else
+            game.Host.Now += away;
+        if (state == "minimised")
+            game.Host.Stage.SetFocus(true);
+        game.Host.Step();
+
+        Assert.Equal(14, Basic.DisconnectedDay);
+        Assert.True(UserContainer.UserAttendance.AttendanceRewards[eBulletinType.ComebackAttendance].IsActive);
+    }
+
+    [Theory]
     [InlineData(3, 2, 3)]
     [InlineData(3, 3, 0)]
     [InlineData(2, 1, 0)]

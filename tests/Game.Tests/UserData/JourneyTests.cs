@@ -42,10 +42,72 @@ public sealed class JourneyTests
         AssertNoLonger(due, waits);
     }
 
+    /// <summary>The clock goes over a change of summer time in the first place and comes to the others on the way.</summary>
+    [Theory]
+    [InlineData("2027-03-28 00:55")]
+    [InlineData("2027-10-31 00:55")]
+    public void Neither_summer_time_nor_five_time_zones_move_a_wait_take_a_summon_or_pay_an_absence(string start)
+    {
+        string zone = "Europe/Berlin";
+        using var player = new TestPlayer(() => Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone));
+        player.Host.Now = DateTime.Parse(start);
+        AdvancedPlayer.Become();
+        player.StartClock();
+        BeginEverything();
+        player.Host.Step();
+        var before = Waits(player);
+
+        foreach (string next in new[] { "Asia/Seoul", "America/Los_Angeles", "Asia/Kolkata", "Pacific/Auckland", "Etc/UTC" })
+        {
+            player.Skip(TimeSpan.FromMinutes(1));
+            zone = next;
+            player.Restart(TimeSpan.FromMinutes(1));
+            player.StartClock();
+        }
+
+        AssertNoLonger(before, Waits(player));
+        Assert.Equal(FairyFarm.I.SummonMax, UserContainer.Fairy.SummonCount);
+        Assert.InRange(TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalMinutes, 5, 10.1);
+    }
+
+    [Fact]
+    public void A_day_that_changes_under_an_open_screen_is_owed_even_if_the_program_ends_first()
+    {
+        Dictionary<string, Dictionary<string, string>> saves = [];
+        using (var game = GameScene.Advanced())
+        {
+            foreach (var screen in ScreenSample.All.Where(IsPopupAsItIs))
+            {
+                SpendDay();
+                var opening = GameProcess.I.Run(screen.CoOpen());
+                game.Host.RunUntil(() => !opening.IsRunning);
+                game.Host.Run(0.5f);
+
+                UserContainer.Shop.ActivedItemEffects.Clear();
+                game.Player.Skip(Basic.NextResetTime - Clock.Now);
+                UserContainer.I.Save(false);
+                saves[screen.Name] = new(game.Player.Store.Read());
+                foreach (var popup in Scenes.Root.GetAllBelow<UIBase>())
+                    popup.TakeAway();
+            }
+        }
+
+        foreach (var (screen, save) in saves)
+        {
+            using var player = new TestPlayer(() => save.ToList().ForEach(stored => Preferences.SetString(stored.Key, stored.Value)));
+            string left = ChancesLeft();
+            UserContainer.I.ResetDaily(withRefresh: false);
+            Assert.Equal($"{screen}: {ChancesLeft()}", $"{screen}: {left}");
+        }
+
+        static bool IsPopupAsItIs(ScreenSample sample) => sample is { Scene: "Game", Prepare: null } or { Name: nameof(UIMeditation) }
+            && typeof(UIBase).Assembly.GetType($"Quorvan.{sample.Name}")?.IsSubclassOf(typeof(UIBase)) == true;
+    }
+
     private static void AssertNoLonger(Dictionary<string, TimeSpan> due, Dictionary<string, TimeSpan> waits)
     {
-        var late = waits.Where(wait => wait.Value > due.GetValueOrDefault(wait.Key) + TimeSpan.FromMinutes(1)).Select(wait => $"{wait}, not {due.GetValueOrDefault(wait.Key)}");
-        Assert.Empty(late);
+        var late = waits.Where(wait => wait.Value > due.GetValueOrDefault(wait.Key) + TimeSpan.FromMinutes(1));
+        Assert.Equal("", string.Join('\n', late.Select(wait => $"{wait} instead of {due.GetValueOrDefault(wait.Key)}")));
     }
 
     private static Dictionary<string, TimeSpan> WaitsOf(Action<TestPlayer> live)
@@ -55,7 +117,12 @@ public sealed class JourneyTests
         player.StartClock();
         live(player);
         player.Host.Step();
+        return Waits(player);
+    }
 
+    /// <summary>By the path in the save, so that none can be forgotten.</summary>
+    private static Dictionary<string, TimeSpan> Waits(TestPlayer player)
+    {
         UserContainer.I.Save(false);
         Dictionary<string, TimeSpan> waits = [];
         foreach (var (key, text) in player.Store.Read())
@@ -114,4 +181,33 @@ public sealed class JourneyTests
         Basic.SetNextDiaMailTime();
         LocalAppStore.KeepUntilTomorrow(DataTable.I.GetShopDataList().First(product => product.IsRationed));
     }
+
+    /// <summary>Everything that a day gives is used up, and half of what it asks for is done.</summary>
+    private static void SpendDay()
+    {
+        foreach (var dungeon in UserContainer.Dungeon.Dungeons.Values)
+            dungeon.FreeKeyCount = dungeon.AdsRemainedChance = 0;
+        foreach (var gacha in UserContainer.Shop.Gachas.Values)
+            gacha.AdsRemainedChance = 0;
+        foreach (var bucket in UserContainer.Fairy.Buckets.Values)
+            bucket.RemainedChance = 0;
+        foreach (var quest in UserContainer.Quest.DailyQuests)
+            quest.CountValue = 1;
+        foreach (var package in UserContainer.Shop.Packages)
+            package.TimesPurchased = 1;
+        UserContainer.Fairy.MoonlightCount = 0;
+        UserContainer.Meditation.OpenedStep = UserContainer.Meditation.ReceivedStep = 2;
+        UserContainer.UserExpedition.FreeKeyCount = UserContainer.UserExpedition.AdsTicket = 0;
+    }
+
+    private static string ChancesLeft() => string.Join(' ', (object[])
+    [
+        .. UserContainer.Dungeon.Dungeons.Values.Select(dungeon => (dungeon.FreeKeyCount, dungeon.AdsRemainedChance)),
+        .. UserContainer.Shop.Gachas.Values.Select(gacha => gacha.AdsRemainedChance),
+        .. UserContainer.Fairy.Buckets.Values.Select(bucket => bucket.RemainedChance),
+        .. UserContainer.Quest.DailyQuests.Select(quest => quest.CountValue),
+        .. UserContainer.Shop.Packages.Select(package => package.TimesPurchased),
+        UserContainer.Fairy.MoonlightCount, UserContainer.Meditation.OpenedStep,
+        UserContainer.UserExpedition.FreeKeyCount, UserContainer.UserExpedition.AdsTicket,
+    ]);
 }

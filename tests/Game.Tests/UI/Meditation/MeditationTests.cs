@@ -64,16 +64,19 @@ public class MeditationTests
     }
 
     [Theory]
-    [InlineData(2, "UIMeditation/CloseButton", 0)]
-    [InlineData(3, "UIMeditation/CloseButton", 3)]
-    [InlineData(3, "UIGridCellMeditationBuff1/ActiveButton", 0)]
-    public void A_day_that_changes_under_the_open_popup_resets_the_steps_when_it_closes(int opened, string tapped, int openedAfter)
+    [InlineData(2, "UIMeditation/CloseButton", 0, 25)]
+    [InlineData(3, "UIMeditation/CloseButton", 3, 0)]
+    [InlineData(3, "UIGridCellMeditationBuff1/ActiveButton", 0, 60)]
+    public void A_day_that_changes_under_the_open_popup_resets_the_steps_when_it_closes_and_first_pays_what_that_would_take(
+        int opened, string tapped, int openedAfter, int paid)
     {
         using var game = OpenLake(() => Mind.OpenedStep = opened);
         UserContainer.I.ResetDaily(withRefresh: true);
         Assert.Equal(opened, Mind.OpenedStep);
+        int before = Progress.Currencies[eCurrency.Dia];
 
         game.Tap(tapped);
+        Assert.Equal(before + paid, Progress.Currencies[eCurrency.Dia]);
         Assert.Equal((openedAfter, false, false), (Mind.OpenedStep, UI.Exists<UIMeditation>(), Mind.Buffs[0].IsActive));
     }
 

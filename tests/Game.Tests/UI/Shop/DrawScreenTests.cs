@@ -207,8 +207,10 @@ public sealed class DrawScreenTests
         Assert.Equal(3400 + 2 * 10, Gear.CumulativeExp);
     }
 
-    [Fact]
-    public void A_free_draw_needs_its_video_to_the_end_and_promises_only_the_growth_that_comes()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_free_draw_needs_its_video_to_the_end_and_takes_no_draw_from_the_next_day(bool isNewDay, int left)
     {
         using var scene = new ShopScene();
         var videos = new TestVideos(scene.Host);
@@ -221,9 +223,11 @@ public sealed class DrawScreenTests
         Assert.Equal(2, Gear.AdsRemainedChance);
 
         scene.Tap("UIShopGachaFree/FreeGachaButton");
+        if (isNewDay)
+            UserContainer.I.ResetDaily(withRefresh: true);
         videos.Finish();
         scene.Host.RunUntil(() => scene.Host.IsShown(Exit));
-        Assert.Equal((1, 10, false), (Gear.AdsRemainedChance, Cards.Count, scene.Host.IsShown("AutoGachaButton")));
+        Assert.Equal((left, 10, false), (Gear.AdsRemainedChance, Cards.Count, scene.Host.IsShown("AutoGachaButton")));
     }
 
     [Theory]
