@@ -71,4 +71,47 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal(40, name.Value.Length);
         Assert.Equal(host.Find("Name/View").WorldRect.Max.X, host.Find("Name/Caret").WorldRect.Max.X, 0.01f);
     }
+
+    /// <summary>Some input methods send what they were composing when the focus goes, others drop it.</summary>
+    [Theory]
+    [InlineData("글")]
+    [InlineData]
+    public void A_syllable_is_seen_while_it_is_composed_and_stays_in_its_own_field_once(params string[] late)
+    {
+        var secret = host.Find("Secret").Get<InputField>()!;
+        host.Tap("Name");
+        Compose("ㅎ", "하", "한", "");
+        Input.FeedStroke(new Stroke(Edit.Insert, "한"));
+        Compose("ㄱ", "그", "글");
+        Input.FeedStroke(new Stroke(Edit.Backspace));
+        host.Step();
+        Assert.True(host.Draw().Shows("한글"));
+
+        host.Tap("Secret");
+        Compose("");
+        Array.ForEach(late, letters => Input.FeedStroke(new Stroke(Edit.Insert, letters)));
+        Compose("ㄱ", "가");
+        Assert.Equal(("한글", "가", "*"), (name.Value, secret.Value, host.Read("Secret/Typed")));
+
+        host.Find("Page").SetActive(false);
+        Assert.Equal("가", secret.Value);
+    }
+
+    [Fact]
+    public void A_full_field_takes_no_syllable_and_leaves_none_to_the_next()
+    {
+        host.Type("Name", new string('W', 40));
+        Compose("ㄱ", "글");
+        host.Tap("Secret");
+        Input.FeedStroke(new Stroke(Edit.Insert, "글"));
+        host.Step();
+
+        Assert.Equal((new string('W', 40), ""), (name.Value, host.Find("Secret").Get<InputField>()!.Value));
+    }
+
+    private void Compose(params string[] steps)
+    {
+        Array.ForEach(steps, letters => Input.FeedStroke(new Stroke(Edit.Compose, letters)));
+        host.Step();
+    }
 }

@@ -22,6 +22,14 @@ public interface IDevice
 
     bool CanVibrate => false;
 
+    /// <summary>
+    /// Has the system's input methods compose words beside this box of the <see cref="Screen"/>, beginning with a new one; for null
+    /// they rest.
+    /// </summary>
+    void TakeText(Rect? box)
+    {
+    }
+
     /// <summary>Opens a web or mail address in the player's own program for it; false if the system cannot.</summary>
     bool Open(string address);
 

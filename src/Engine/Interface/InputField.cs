@@ -15,6 +15,10 @@ public sealed class InputField : Control
     [Bind] private readonly Node Caret = null!;
 
     private string value = "";
+
+    /// <summary>So many letters before the caret are still being composed, as a syllable of Hangul is: the next ones replace them.</summary>
+    private int composed;
+
     private int caret;
     private float scroll;
     private double caretMovedAt;
@@ -31,7 +35,11 @@ public sealed class InputField : Control
     public string Value
     {
         get => value;
-        set => Change(value, value.Length);
+        set
+        {
+            EndComposing();
+            Change(value, value.Length);
+        }
     }
 
     /// <summary>Shows a star for each letter.</summary>
@@ -42,15 +50,20 @@ public sealed class InputField : Control
 
     public bool IsFocused => Focused == this;
 
+    private Rect ScreenBox => new(Camera.WorldToScreen(Node.WorldRect.Min), Camera.WorldToScreen(Node.WorldRect.Max));
+
     public void SetValueWithoutNotify(string text)
     {
-        if (text != value)
-            Store(text, text.Length);
+        if (text == value)
+            return;
+
+        EndComposing();
+        Store(text, text.Length);
     }
 
     public void Focus()
     {
-        Stage.Service<Keyboard>().Field = this;
+        Stage.Service<Keyboard>().SetField(this);
         MoveCaret(value.Length);
     }
 
@@ -86,14 +99,34 @@ public sealed class InputField : Control
     private void Blur()
     {
         if (Stage.Service<Keyboard>().Field == this)
-            Stage.Service<Keyboard>().Field = null;
+            Stage.Service<Keyboard>().SetField(null);
+    }
+
+    private void EndComposing()
+    {
+        if (composed > 0)
+            Stage.Service<Keyboard>().SetField(this);
     }
 
     private void Apply(Stroke stroke)
     {
+        var keyboard = Stage.Service<Keyboard>();
+        if (keyboard.IsAlreadyKept(stroke))
+            return;
+
+        if (stroke.Edit is Edit.Insert or Edit.Compose)
+        {
+            keyboard.Composing = stroke.Edit == Edit.Compose ? stroke.Letters : "";
+            Insert(stroke.Letters);
+            return;
+        }
+
+        // The other keys edit the composition, which the input method does by itself.
+        if (keyboard.Composing != "")
+            return;
+
         switch (stroke.Edit)
         {
-            case Edit.Insert: Insert(stroke.Letters); break;
             case Edit.Paste: Insert(Device.Current.Clipboard); break;
             case Edit.Backspace when caret > 0: Change(value.Remove(caret - 1, 1), caret - 1); break;
             case Edit.Delete when caret < value.Length: Change(value.Remove(caret, 1), caret); break;
@@ -108,8 +141,11 @@ public sealed class InputField : Control
     private void Insert(string letters)
     {
         var fitting = letters.Where(sign => !char.IsControl(sign) && !char.IsSurrogate(sign));
-        string taken = string.Concat(fitting.Take(MaxLength - value.Length));
-        Change(value.Insert(caret, taken), caret + taken.Length);
+        int start = caret - composed;
+        string rest = value.Remove(start, composed);
+        string taken = string.Concat(fitting.Take(MaxLength - rest.Length));
+        composed = Stage.Service<Keyboard>().Composing == "" ? 0 : taken.Length;
+        Change(rest.Insert(start, taken), start + taken.Length);
     }
 
     private void Change(string text, int newCaret)
@@ -149,6 +185,33 @@ public sealed class InputField : Control
 
     private sealed class Keyboard
     {
-        public InputField? Field { get; set; }
+        /// <summary>What a field has kept of an unfinished composition. The input method may still send it, to whoever comes next.</summary>
+        private string kept = "";
+
+        public InputField? Field { get; private set; }
+
+        /// <summary>What an input method is composing in the field.</summary>
+        public string Composing { get; set; } = "";
+
+        /// <summary>What is being composed stays where it stands, and the input method begins anew.</summary>
+        public void SetField(InputField? next)
+        {
+            if (Composing != "")
+            {
+                (kept, Composing) = (Composing, "");
+                Field!.composed = 0;
+            }
+
+            Field = next;
+            Device.Current.TakeText(next?.ScreenBox);
+        }
+
+        public bool IsAlreadyKept(Stroke stroke)
+        {
+            bool isKept = stroke == new Stroke(Edit.Insert, kept);
+            if (stroke != new Stroke(Edit.Compose))
+                kept = "";
+            return isKept;
+        }
     }
 }
