@@ -23,6 +23,9 @@ internal sealed class Session : IDisposable
 
     public bool HasLoggedError { get; private set; }
 
+    /// <summary>From any thread. The game then saves and ends after the running frame.</summary>
+    public void AskToEnd() => isAskedToEnd = true;
+
     /// <summary>Applies the options to the stage that the host has opened, and prints what goes wrong on it.</summary>
     public void PrepareStage()
     {

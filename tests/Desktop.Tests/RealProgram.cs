@@ -67,9 +67,11 @@ public sealed class RealProgram : IDisposable
     /// <summary>Asks it to end as the system does at a shutdown.</summary>
     public Ending Quit()
     {
-        Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]).WaitForExit();
+        AskToEnd();
         return WaitForEnd();
     }
+
+    public void AskToEnd() => Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]).WaitForExit();
 
     public Ending WaitForEnd(TimeSpan? patience = null) => process.WaitForExit(patience ?? Patience)
         ? new Ending(process.ExitCode, output.Result.Trim(), errors.Result.Trim())

@@ -112,10 +112,13 @@ public sealed class VirtualDisplay : IDisposable
         throw new TimeoutException("The display never showed what was waited for.");
     }
 
+    /// <summary>"KILL" takes the display away; after "STOP" it answers nobody until "CONT".</summary>
+    public void SignalServer(string signal) => Process.Start("sh", ["-c", $"kill -{signal} {server.Id}"]).WaitForExit();
+
     public void Dispose()
     {
         // Asked politely, the server takes its socket away.
-        Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
+        SignalServer("TERM");
         server.WaitForExit();
         server.Dispose();
         folder.Dispose();

@@ -34,12 +34,15 @@ public sealed class Painter
 
     /// <summary>Waits until all orders are done.</summary>
     /// <exception cref="StartFailure">One of them has failed, or the driver hangs. The program has to end.</exception>
-    public void Finish()
+    public void Finish() => Finish(static () => false);
+
+    /// <param name="isAskedToEnd">Ends the wait: saving comes before any picture.</param>
+    public void Finish(Func<bool> isAskedToEnd)
     {
         lock (orders)
         {
             var waited = TimeSpan.Zero;
-            while (orders.Count > 0)
+            while (orders.Count > 0 && !isAskedToEnd())
             {
                 waited = Monitor.Wait(orders, Breath) ? TimeSpan.Zero : waited + Breath;
                 if (waited >= Patience)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quorvan.Desktop;
 
 /// <summary>The computer that the window is open on.</summary>
-internal sealed class DesktopDevice : IDevice
+internal sealed class DesktopDevice(GameWindow window) : IDevice
 {
     /// <summary>All of them work on this computer, so none needs a network.</summary>
     public bool IsNetworkReachable => true;
@@ -20,6 +20,18 @@ internal sealed class DesktopDevice : IDevice
     }
 
     public string Language => Take(Sdl.SDL_GetPreferredLocales(), static list => Marshal.PtrToStringUTF8(Marshal.ReadIntPtr(list))) ?? "en";
+
+    /// <summary>Without a field the keys are the game's: an input method would keep the hot keys for itself.</summary>
+    public unsafe void TakeText(Rect? box)
+    {
+        Sdl.SDL_StopTextInput();
+        if (box is null)
+            return;
+
+        var place = window.Scale.ToWindow(box.Value);
+        Sdl.SDL_SetTextInputRect(&place);
+        Sdl.SDL_StartTextInput();
+    }
 
     /// <summary>Addresses also come from remote settings, and the system would as readily start a program as a browser.</summary>
     public bool Open(string address)

@@ -1,4 +1,5 @@
 using System.Drawing;
+using static Quorvan.Desktop.Sdl;
 
 namespace Quorvan.Desktop;
 
@@ -6,40 +7,54 @@ namespace Quorvan.Desktop;
 internal sealed class GameWindow : IDisposable
 {
     private readonly nint context;
+    private readonly Point? corner;
 
+    /// <param name="corner">Where the picture's upper left corner is to be; null for the middle of the display.</param>
     public GameWindow(Size size, Point? corner)
     {
-        // Else a resized window on macOS would have the painter wait for the main thread, which may be waiting for the painter.
-        Sdl.SDL_SetHint("SDL_MAC_OPENGL_ASYNC_DISPATCH", "1");
+        this.corner = corner;
 
-        var (x, y) = corner is { } at ? (at.X, at.Y) : (Sdl.Centred, Sdl.Centred);
-        Sdl.SDL_GL_SetAttribute(Sdl.ContextSize.Red, 8);
-        Sdl.SDL_GL_SetAttribute(Sdl.ContextSize.Green, 8);
-        Sdl.SDL_GL_SetAttribute(Sdl.ContextSize.Blue, 8);
-        Sdl.SDL_GL_SetAttribute(Sdl.ContextSize.Depth, 0);
-        Handle = Sdl.SDL_CreateWindow("Quorvan", x, y, size.Width, size.Height, Sdl.DrawnByOpenGl | Sdl.Hidden | Sdl.Resizable);
-        context = Handle == 0 ? 0 : Sdl.SDL_GL_CreateContext(Handle);
+        // Else a resized window on macOS would have the painter wait for the main thread, which may be waiting for the painter.
+        SDL_SetHint("SDL_MAC_OPENGL_ASYNC_DISPATCH", "1");
+
+        var (x, y) = corner is { } at ? (at.X, at.Y) : (SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+        SDL_GL_SetAttribute(SDL_GLattr.SDL_GL_RED_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLattr.SDL_GL_GREEN_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLattr.SDL_GL_BLUE_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLattr.SDL_GL_DEPTH_SIZE, 0);
+        const uint Flags = SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+        Handle = SDL_CreateWindow("Quorvan", x, y, size.Width, size.Height, Flags);
+        context = Handle == 0 ? 0 : SDL_GL_CreateContext(Handle);
         if (context == 0)
             throw Failure(Sdl.Error);
 
         LeaveCard();
-        Sdl.SDL_SetWindowMinimumSize(Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
+        SDL_SetWindowMinimumSize(Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
     }
 
     public nint Handle { get; }
 
-    public bool IsMinimised => Has(Sdl.Minimised);
+    public bool IsMinimised => Has(SDL_WINDOW_MINIMIZED);
 
     /// <summary>Neither minimised nor as large as the display.</summary>
-    public bool HasPlace => !Has(Sdl.Minimised | Sdl.Maximised);
+    public bool HasPlace => !Has(SDL_WINDOW_MINIMIZED | SDL_WINDOW_MAXIMIZED);
 
     public Rectangle Place
     {
         get
         {
-            Sdl.SDL_GetWindowPosition(Handle, out int x, out int y);
-            Sdl.SDL_GetWindowSize(Handle, out int width, out int height);
+            SDL_GetWindowPosition(Handle, out int x, out int y);
+            SDL_GetWindowSize(Handle, out int width, out int height);
             return new Rectangle(x, y, width, height);
+        }
+    }
+
+    public WindowScale Scale
+    {
+        get
+        {
+            SDL_GL_GetDrawableSize(Handle, out int width, out int height);
+            return new WindowScale(Place.Size, new Size(width, height));
         }
     }
 
@@ -49,22 +64,32 @@ internal sealed class GameWindow : IDisposable
     /// <summary>From now on the calling thread draws, and no other one. Showing a picture waits for the monitor, where the driver can.</summary>
     public void TakeCard()
     {
-        Sdl.SDL_GL_MakeCurrent(Handle, context);
-        Sdl.SDL_GL_SetSwapInterval(1);
+        SDL_GL_MakeCurrent(Handle, context);
+        SDL_GL_SetSwapInterval(1);
     }
 
-    public void LeaveCard() => Sdl.SDL_GL_MakeCurrent(Handle, 0);
+    public void LeaveCard() => SDL_GL_MakeCurrent(Handle, 0);
 
     /// <summary>Shows what has been drawn.</summary>
-    public void Present() => Sdl.SDL_GL_SwapWindow(Handle);
+    public void Present() => SDL_GL_SwapWindow(Handle);
 
-    public void Show() => Sdl.SDL_ShowWindow(Handle);
+    /// <summary>A window manager that gives it a frame first puts that where the picture should be.</summary>
+    public void Show()
+    {
+        SDL_ShowWindow(Handle);
+        SDL_GetWindowBordersSize(Handle, out int top, out int left, out int bottom, out int right);
+        var place = Place with { Location = corner ?? Place.Location };
+        var framed = Rectangle.FromLTRB(place.Left - left, place.Top - top, place.Right + right, place.Bottom + bottom);
+        if (WindowPlace.DisplayOf(place) is { } display)
+            place.Location = WindowPlace.CornerWithin(display, framed) + new Size(left, top);
+        SDL_SetWindowPosition(Handle, place.X, place.Y);
+    }
 
     public void Dispose()
     {
-        Sdl.SDL_GL_DeleteContext(context);
-        Sdl.SDL_DestroyWindow(Handle);
+        SDL_GL_DeleteContext(context);
+        SDL_DestroyWindow(Handle);
     }
 
-    private bool Has(uint flags) => (Sdl.SDL_GetWindowFlags(Handle) & flags) != 0;
+    private bool Has(uint flags) => (SDL_GetWindowFlags(Handle) & flags) != 0;
 }

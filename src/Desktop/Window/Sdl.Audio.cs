@@ -5,11 +5,11 @@ namespace Quorvan.Desktop;
 // The sound output.
 internal static unsafe partial class Sdl
 {
-    public const uint AudioSubsystem = 0x10;
-    public const ushort LittleEndianFloats = 0x8120;
+    public const uint SDL_INIT_AUDIO = 0x10;
+    public const ushort AUDIO_F32LSB = 0x8120;
 
     [LibraryImport(Library)]
-    public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, AudioFormat* wanted, AudioFormat* obtained,
+    public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, SDL_AudioSpec* wanted, SDL_AudioSpec* obtained,
         int allowedChanges);
 
     [LibraryImport(Library)]
@@ -19,7 +19,7 @@ internal static unsafe partial class Sdl
     public static partial void SDL_CloseAudioDevice(uint device);
 
     [StructLayout(LayoutKind.Sequential)]
-    public struct AudioFormat
+    public struct SDL_AudioSpec
     {
         public int Rate;
         public ushort SampleKind;

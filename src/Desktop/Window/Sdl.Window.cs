@@ -6,11 +6,12 @@ namespace Quorvan.Desktop;
 // The window and its graphics context.
 internal static unsafe partial class Sdl
 {
-    public const uint VideoSubsystem = 0x20;
-    public const uint DrawnByOpenGl = 0x2, Hidden = 0x8, Resizable = 0x20, Minimised = 0x40, Maximised = 0x80;
-    public const int Centred = 0x2FFF0000;
+    public const uint SDL_INIT_VIDEO = 0x20;
+    public const uint SDL_WINDOW_OPENGL = 0x2, SDL_WINDOW_HIDDEN = 0x8, SDL_WINDOW_RESIZABLE = 0x20;
+    public const uint SDL_WINDOW_MINIMIZED = 0x40, SDL_WINDOW_MAXIMIZED = 0x80, SDL_WINDOW_ALLOW_HIGHDPI = 0x2000;
+    public const int SDL_WINDOWPOS_CENTERED = 0x2FFF0000;
 
-    public enum ContextSize { Red, Green, Blue, Depth = 6 }
+    public enum SDL_GLattr { SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE, SDL_GL_DEPTH_SIZE = 6 }
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     public static partial nint SDL_CreateWindow(string title, int x, int y, int width, int height, uint flags);
@@ -29,6 +30,17 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial void SDL_GetWindowSize(nint window, out int width, out int height);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_SetWindowPosition(nint window, int x, int y);
+
+    /// <summary>Below zero where nothing is known of a frame.</summary>
+    [LibraryImport(Library)]
+    public static partial int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
+
+    /// <summary>The size in pixels; on a sharp display that is more than the window's own units.</summary>
+    [LibraryImport(Library)]
+    public static partial void SDL_GL_GetDrawableSize(nint window, out int width, out int height);
 
     [LibraryImport(Library)]
     public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);
@@ -50,7 +62,7 @@ internal static unsafe partial class Sdl
     public static partial int SDL_GetDisplayUsableBounds(int display, Rectangle* bounds);
 
     [LibraryImport(Library)]
-    public static partial int SDL_GL_SetAttribute(ContextSize kind, int bits);
+    public static partial int SDL_GL_SetAttribute(SDL_GLattr kind, int value);
 
     [LibraryImport(Library)]
     public static partial nint SDL_GL_CreateContext(nint window);

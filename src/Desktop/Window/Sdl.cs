@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
@@ -33,7 +34,7 @@ internal static unsafe partial class Sdl
     public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
 
     [LibraryImport(Library)]
-    public static partial int SDL_PollEvent(Event* next);
+    public static partial int SDL_PollEvent(SDL_Event* next);
 
     [LibraryImport(Library)]
     public static partial void SDL_EnableScreenSaver();
@@ -66,13 +67,32 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)]
     private static partial nint SDL_GetError();
 
-    public enum EventKind : uint { Quit = 0x100, KeyDown = 0x300, Text = 0x303, MouseMove = 0x400, MouseDown, MouseUp, MouseWheel }
+    [LibraryImport(Library)]
+    public static partial void SDL_StartTextInput();
+
+    [LibraryImport(Library)]
+    public static partial void SDL_StopTextInput();
+
+    [LibraryImport(Library)]
+    public static partial void SDL_SetTextInputRect(Rectangle* place);
+
+    public enum SDL_EventType : uint
+    {
+        SDL_QUIT = 0x100,
+        SDL_KEYDOWN = 0x300,
+        SDL_TEXTEDITING = 0x302,
+        SDL_TEXTINPUT,
+        SDL_MOUSEMOTION = 0x400,
+        SDL_MOUSEBUTTONDOWN,
+        SDL_MOUSEBUTTONUP,
+        SDL_MOUSEWHEEL,
+    }
 
     /// <summary>The members that we read of the library's union of all events.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
-    public readonly struct Event
+    public readonly struct SDL_Event
     {
-        [FieldOffset(0)] public readonly EventKind Kind;
+        [FieldOffset(0)] public readonly SDL_EventType Kind;
         [FieldOffset(12)] public readonly byte FirstLetter;
         [FieldOffset(13)] public readonly byte KeyRepeats;
         [FieldOffset(16)] public readonly byte Button;

@@ -22,17 +22,17 @@ internal sealed unsafe class Speakers : IDisposable
     {
         HushAlsa();
         var speakers = new Speakers();
-        var wanted = new Sdl.AudioFormat
+        var wanted = new Sdl.SDL_AudioSpec
         {
             Rate = Sound.SampleRate,
-            SampleKind = Sdl.LittleEndianFloats,
+            SampleKind = Sdl.AUDIO_F32LSB,
             Channels = 2,
             Frames = BufferFrames,
             Callback = &Fill,
             CallbackData = GCHandle<Speakers>.ToIntPtr(speakers.self),
         };
 
-        if (Sdl.SDL_InitSubSystem(Sdl.AudioSubsystem) != 0 || (speakers.device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0)) == 0)
+        if (Sdl.SDL_InitSubSystem(Sdl.SDL_INIT_AUDIO) != 0 || (speakers.device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0)) == 0)
         {
             Log.Warning($"There is no sound device, so the game is silent ({Sdl.Error}).");
             speakers.Dispose();

@@ -20,8 +20,12 @@ internal sealed class WindowHost : IDisposable
     private readonly FramePace pace = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Action draw;
+    private readonly Func<bool> isAskedToEnd;
+    private readonly Thread mainThread = Thread.CurrentThread;
+    private readonly ManualResetEventSlim isClosed = new();
     private Speakers? speakers;
     private bool isMinimised, isBattleRead;
+    private volatile bool hasLostDisplay;
     private int undrawnFrames;
 
     private WindowHost(Session session, Stage stage)
@@ -30,16 +34,28 @@ internal sealed class WindowHost : IDisposable
         this.stage = stage;
         options = session.Options;
         draw = DrawStage;
-        if ((Sdl.SDL_InitSubSystem(Sdl.VideoSubsystem) != 0 || !Sdl.HasDisplay) && options.Shot is null)
+        isAskedToEnd = () => session.IsAskedToEnd;
+
+        // Windows then measures windows as the other systems do, in units that grow with the display's scale, and lists the
+        // candidates of its input methods by itself.
+        Sdl.SDL_SetHint("SDL_WINDOWS_DPI_SCALING", "1");
+        Sdl.SDL_SetHint("SDL_IME_SHOW_UI", "1");
+        if ((Sdl.SDL_InitSubSystem(Sdl.SDL_INIT_VIDEO) != 0 || !Sdl.HasDisplay) && options.Shot is null)
             throw new StartFailure("There is no display to open a window on; start the game from a desktop.");
 
         place = new WindowPlace(options.Size is null && options.Shot is null ? options.DataFolder : null);
         var remembered = place.Recall();
-        var (width, height) = options.Size ?? (options.Shot is null ? WindowPlace.SizeFor(remembered) : WindowPlace.UsualSize);
-        Screen.Size = new Vector2(width, height);
-        window = new GameWindow(new Size(width, height), remembered?.Location);
+        var size = options switch
+        {
+            { Size: var (width, height) } => new Size(width, height),
+            { Shot: null } => remembered?.Size ?? WindowPlace.FirstSize,
+            _ => WindowPlace.UsualSize,
+        };
+        window = new GameWindow(size, remembered?.Location);
+        FitScreen(options.Shot is null ? window.Scale.Pixels : size);
         painter = new Painter();
         surface = new WindowSurface(painter, new Card(window), headStart);
+        DisplayLoss.Handle(CloseWithoutDisplay);
         WindowIcon.Show(window.Handle);
         KeepScreenAwake(true);
     }
@@ -56,18 +72,13 @@ internal sealed class WindowHost : IDisposable
                 LinuxTuning.Apply();
 
             using var host = new WindowHost(session, stage);
-            host.Run();
+            host.RunAndSave();
             session.CheckSaved();
             return session.Options.Shot is not null && session.HasLoggedError ? 1 : 0;
         }
         catch (DllNotFoundException failure)
         {
             throw GameWindow.Failure(failure.Message);
-        }
-        finally
-        {
-            // Also when the graphics driver has failed: the player's progress is saved first.
-            stage.Quit();
         }
     }
 
@@ -91,11 +102,56 @@ internal sealed class WindowHost : IDisposable
             Sdl.SDL_EnableScreenSaver();
     }
 
+    private static void FitScreen(Size pixels) => Screen.Size = new Vector2(pixels.Width, pixels.Height);
+
     private static void WaitMinimised()
     {
         if (Stage.Provided<INotificationService>() is ReminderList reminders && reminders.TakeDue(Clock.Now) is { } due)
             SystemNotification.Show(due, reminders.ChannelName);
         Thread.Sleep(100);
+    }
+
+    /// <summary>Whatever ends the game, its progress is saved before anything that may hang.</summary>
+    private void RunAndSave()
+    {
+        try
+        {
+            Run();
+        }
+        catch (Exception failure) when (failure is not StartFailure)
+        {
+            // Uncaught, it would end the program without a save.
+            Log.Error(failure);
+            throw new StartFailure($"Something has gone wrong, and the game has to end. {failure.Message}");
+        }
+        finally
+        {
+            stage.Quit();
+            if (hasLostDisplay)
+            {
+                stage.Dispose();
+                isClosed.Set();
+                Thread.Sleep(Timeout.Infinite);
+            }
+        }
+    }
+
+    /// <summary>
+    /// The main thread saves: here if it has met the loss itself, else by leaving its loop. From then on nobody else may ask the
+    /// display for anything, since the thread that has met the loss keeps it locked until it ends the program.
+    /// </summary>
+    private void CloseWithoutDisplay()
+    {
+        hasLostDisplay = true;
+        session.AskToEnd();
+        if (Thread.CurrentThread != mainThread)
+        {
+            isClosed.Wait();
+            return;
+        }
+
+        stage.Quit();
+        stage.Dispose();
     }
 
     private void Run()
@@ -115,19 +171,19 @@ internal sealed class WindowHost : IDisposable
         }
 #endif
 
-        Stage.Provide<IDevice>(new DesktopDevice());
+        Stage.Provide<IDevice>(new DesktopDevice(window)).TakeText(null);
         Clock.UseDeviceTime(() => DateTime.UtcNow + options.ClockShift);
         session.Begin();
         speakers = options.Shot is null ? Speakers.Open() : null;
         window.Show();
-        while (WindowInput.Read() && !session.IsAskedToEnd && !stage.HasQuit)
+        while (!session.IsAskedToEnd && WindowInput.Read(window.Scale) && !stage.HasQuit)
         {
             Session.CheckStart();
             RunFrames();
         }
 
         stage.Quit();
-        if (window.HasPlace)
+        if (!hasLostDisplay && window.HasPlace)
             place.Remember(window.Place);
     }
 
@@ -147,8 +203,8 @@ internal sealed class WindowHost : IDisposable
             return;
         }
 
-        if (options.Shot is null && window.Place.Size is { IsEmpty: false } size)
-            Screen.Size = new Vector2(size.Width, size.Height);
+        if (options.Shot is null && window.Scale.Pixels is { IsEmpty: false } size)
+            FitScreen(size);
 
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
@@ -157,7 +213,7 @@ internal sealed class WindowHost : IDisposable
 
         // The waits for the next frame and for a slow driver or monitor stand at the end, so that each frame begins with the newest input.
         Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
-        painter.Finish();
+        painter.Finish(isAskedToEnd);
     }
 
     private void DrawStage()

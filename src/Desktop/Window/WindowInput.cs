@@ -1,59 +1,61 @@
 using System.Runtime.InteropServices;
+using static Quorvan.Desktop.Sdl;
+using static Quorvan.Desktop.Sdl.SDL_EventType;
 
 namespace Quorvan.Desktop;
 
 /// <summary>Feeds mouse and keys to the stage event by event: asking for their state once a frame would miss a tap on a trackpad.</summary>
 internal static unsafe class WindowInput
 {
-    private const int LeftButton = 1, RightButton = 3;
-    private const int ControlOrCommand = 0x0CC0;
+    private const int SDL_BUTTON_LEFT = 1, SDL_BUTTON_RIGHT = 3;
+    private const int KMOD_CTRL = 0x00C0, KMOD_GUI = 0x0C00;
 
-    /// <summary>The library's code of a key without a letter is its place on the keyboard with this bit set.</summary>
-    private const int Placed = 0x40000000;
+    /// <summary>The code of a key without a letter is its place on the keyboard with this bit set.</summary>
+    private const int SDLK_SCANCODE_MASK = 0x40000000;
 
-    private const int F1 = Placed | 58, F7 = Placed | 64, F12 = Placed | 69, PadEnter = Placed | 88;
-    private const int Home = Placed | 74, End = Placed | 77, RightArrow = Placed | 79, LeftArrow = Placed | 80;
+    private const int SDLK_F1 = SDLK_SCANCODE_MASK | 58, SDLK_F7 = SDLK_SCANCODE_MASK | 64, SDLK_F12 = SDLK_SCANCODE_MASK | 69;
+    private const int SDLK_HOME = SDLK_SCANCODE_MASK | 74, SDLK_END = SDLK_SCANCODE_MASK | 77, SDLK_RIGHT = SDLK_SCANCODE_MASK | 79;
+    private const int SDLK_LEFT = SDLK_SCANCODE_MASK | 80, SDLK_KP_ENTER = SDLK_SCANCODE_MASK | 88;
 
     /// <summary>Takes all events since the last call. False if one of them asks to close the window.</summary>
-    public static bool Read()
+    public static bool Read(WindowScale scale)
     {
         bool staysOpen = true;
-        Sdl.Event heard;
-        while (Sdl.SDL_PollEvent(&heard) != 0)
+        SDL_Event heard;
+        while (SDL_PollEvent(&heard) != 0)
         {
-            staysOpen &= heard.Kind != Sdl.EventKind.Quit;
-            Hear(&heard);
+            staysOpen &= heard.Kind != SDL_QUIT;
+            Hear(&heard, scale);
         }
 
         return staysOpen;
     }
 
-    private static void Hear(Sdl.Event* heard)
+    private static void Hear(SDL_Event* heard, WindowScale scale)
     {
+        if (heard->Kind is SDL_MOUSEMOTION or SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP)
+            Input.FeedMove(scale.ToScreen(heard->X, heard->Y));
+
         switch (*heard)
         {
-            case { Kind: Sdl.EventKind.MouseMove } move:
-                MoveTo(move);
+            case { Kind: SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP, Button: SDL_BUTTON_LEFT }:
+                Input.FeedButton(heard->Kind == SDL_MOUSEBUTTONDOWN);
                 break;
-            case { Kind: Sdl.EventKind.MouseDown or Sdl.EventKind.MouseUp, Button: LeftButton } click:
-                MoveTo(click);
-                Input.FeedButton(click.Kind == Sdl.EventKind.MouseDown);
-                break;
-            case { Kind: Sdl.EventKind.MouseWheel } wheel:
-                Input.FeedWheel(wheel.WheelNotches);
-                break;
-            case { Kind: Sdl.EventKind.MouseDown, Button: RightButton } click:
-                MoveTo(click);
+            case { Kind: SDL_MOUSEBUTTONDOWN, Button: SDL_BUTTON_RIGHT }:
                 Input.FeedKey(Key.RightButton);
                 break;
-            case { Kind: Sdl.EventKind.KeyDown } press when EditOf(press) is { } edit:
+            case { Kind: SDL_MOUSEWHEEL }:
+                Input.FeedWheel(heard->WheelNotches);
+                break;
+            case { Kind: SDL_KEYDOWN } press when EditOf(press) is { } edit:
                 Input.FeedStroke(new Stroke(edit));
                 break;
-            case { Kind: Sdl.EventKind.KeyDown, KeyRepeats: 0 } press when KeyOf(press.Key) is { } key:
+            case { Kind: SDL_KEYDOWN, KeyRepeats: 0 } press when KeyOf(press.Key) is { } key:
                 Input.FeedKey(key);
                 break;
-            case { Kind: Sdl.EventKind.Text }:
-                Input.FeedStroke(new Stroke(Edit.Insert, Marshal.PtrToStringUTF8((nint)(&heard->FirstLetter)) ?? ""));
+            case { Kind: SDL_TEXTEDITING or SDL_TEXTINPUT }:
+                string letters = Marshal.PtrToStringUTF8((nint)(&heard->FirstLetter)) ?? "";
+                Input.FeedStroke(new Stroke(heard->Kind == SDL_TEXTINPUT ? Edit.Insert : Edit.Compose, letters));
                 break;
         }
     }
@@ -61,26 +63,24 @@ internal static unsafe class WindowInput
     private static Key? KeyOf(int code) => code switch
     {
         '\e' => Key.Back,
-        '\r' or PadEnter => Key.Return,
+        '\r' or SDLK_KP_ENTER => Key.Return,
         '\t' => Key.Tab,
         '`' => Key.BackQuote,
         'r' => Key.R,
-        >= F1 and <= F7 => Key.F1 + (code - F1),
-        F12 => Key.Log,
+        >= SDLK_F1 and <= SDLK_F7 => Key.F1 + (code - SDLK_F1),
+        SDLK_F12 => Key.Log,
         _ => null,
     };
 
-    private static Edit? EditOf(in Sdl.Event press) => press.Key switch
+    private static Edit? EditOf(in SDL_Event press) => press.Key switch
     {
         '\b' => Edit.Backspace,
         '\x7F' => Edit.Delete,
-        'v' when (press.Modifiers & ControlOrCommand) != 0 => Edit.Paste,
-        LeftArrow => Edit.Left,
-        RightArrow => Edit.Right,
-        Home => Edit.Home,
-        End => Edit.End,
+        'v' when (press.Modifiers & (KMOD_CTRL | KMOD_GUI)) != 0 => Edit.Paste,
+        SDLK_LEFT => Edit.Left,
+        SDLK_RIGHT => Edit.Right,
+        SDLK_HOME => Edit.Home,
+        SDLK_END => Edit.End,
         _ => null,
     };
-
-    private static void MoveTo(in Sdl.Event mouse) => Input.FeedMove(new Vector2(mouse.X + 0.5f, Screen.Height - mouse.Y - 0.5f));
 }
