@@ -18,9 +18,9 @@ install_packages() {
   has_program apt-get || fail "Please install these (as Debian calls them), then try again: $*"
   [ "$(id -u)" = 0 ] || has_program sudo || fail "Please run as root, then try again: apt-get install $*"
 
-  echo "Installing $*" >&2
-  ${admin[@]+"${admin[@]}"} apt-get update -qq >&2 || true
-  ${admin[@]+"${admin[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@" >&2 ||
+  echo "Installing what is missing, which may take some minutes: $*" >&2
+  quietly ${admin[@]+"${admin[@]}"} sh -c 'apt-get update -qq
+    DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@"' sh "$@" ||
     fail "That did not work. Please run as root, then try again: apt-get install $*"
 }
 

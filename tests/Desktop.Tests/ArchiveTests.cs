@@ -26,7 +26,8 @@ public sealed class ArchiveTests
         Assert.Empty(top.GetFiles("Gallery*", SearchOption.AllDirectories));
 
         string notices = File.ReadAllText(Path.Combine(top.FullName, "Notices.txt"));
-        Assert.All([".NET Foundation", "Sam Lantinga", "Open Font License"], name => Assert.Contains(name, notices));
+        string[] texts = [".NET Foundation", "Sam Lantinga", "SIL OPEN FONT LICENSE", "Microsoft Public License", "in the public domain"];
+        Assert.All(texts, text => Assert.Contains(text, notices));
 
         string[] command = [Path.Combine(top.FullName, "Quorvan")];
         foreach (string option in (string[])["--dev", "--editor", "--gallery", "--simulate"])

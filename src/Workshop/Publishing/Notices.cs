@@ -13,14 +13,17 @@ public static partial class Notices
     {
         var fonts = Directory.GetDirectories(Path.Combine(root, "node_modules", "@expo-google-fonts")).Order().Select(OfFont);
         var packages = packageFiles.Select(file => Path.GetDirectoryName(file)!).Distinct().Select(FindManifest).Distinct().Order();
-        return "Quorvan contains the following work of others.\n" + string.Concat(fonts.Concat(packages.Select(OfPackage)));
+        string known = Path.Combine(root, "src", "Workshop", "Publishing", "Licences");
+        return "Quorvan contains the following work of others.\n"
+            + string.Concat(fonts.Concat(packages.Select(manifest => OfPackage(manifest, known))));
     }
 
     private static string OfFont(string folder) =>
         Section($"The font {Path.GetFileName(folder)}", [File.ReadAllText(Path.Combine(folder, "LICENSE_FONT"))]);
 
     /// <summary>What the manifest says about the package's rights, then every licence text that the package carries.</summary>
-    private static string OfPackage(string manifest)
+    /// <param name="known">Where the texts lie of licences that a package only names, and of packages that name none.</param>
+    private static string OfPackage(string manifest, string known)
     {
         var fields = XDocument.Load(manifest).Descendants().ToLookup(field => field.Name.LocalName);
         string? Field(string name) => fields[name].FirstOrDefault()?.Value;
@@ -32,10 +35,10 @@ public static partial class Notices
             Field("projectUrl"),
             isNamedLicence ? $"Licence: {Field("license")}, {Field("licenseUrl")}" : null,
         ];
-        var texts = Directory.GetFiles(Path.GetDirectoryName(manifest)!).Order()
-            .Where(file => LicenceFile().IsMatch(Path.GetFileName(file)))
-            .Select(file => "\n" + File.ReadAllText(file));
-        return Section($"{Field("id")} {Field("version")}", facts.OfType<string>().Concat(texts));
+        string[] carried = [.. Directory.GetFiles(Path.GetDirectoryName(manifest)!).Order()
+            .Where(file => LicenceFile().IsMatch(Path.GetFileName(file)))];
+        string[] licences = carried is [] ? [Path.Combine(known, (isNamedLicence ? Field("license") : Field("id")) + ".txt")] : carried;
+        return Section($"{Field("id")} {Field("version")}", facts.OfType<string>().Concat(licences.Select(file => "\n" + File.ReadAllText(file))));
     }
 
     private static string FindManifest(string folder) => Directory.GetFiles(folder, "*.nuspec").FirstOrDefault()
