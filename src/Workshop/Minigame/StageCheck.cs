@@ -111,7 +111,7 @@ public sealed class StageCheck
             faults.Add((lineOf(name), $"{path}{name} is not known"));
     }
 
-    /// <summary>Slimes that the cannons lack can be bought, with the stage's money and all its coins.</summary>
+    /// <summary>Whoever brings every slime home must win. The shop's make up for those that went astray.</summary>
     private void CheckSlimes(JsonObject stage, ILookup<string, JsonObject> things)
     {
         int line = LineOf("Objects", 0);
@@ -119,18 +119,15 @@ public sealed class StageCheck
             faults.Add((line, "Objects has no SlimeHouse"));
 
         var items = stage["Items"]!.AsArray().Select(Glorbrin.Utility.ToEnum<ItemType>).ToList();
-        int money = (int)stage["Money"]! + Money.AMOUNT * things[nameof(Money)].Count();
         foreach (var colour in Enum.GetValues<SlimeType>())
         {
             var cannons = OfColour(nameof(SlimeCannon), colour);
-            var item = items.Find(item => UICellItem.SlimeOf(item) == colour);
             int wanted = OfColour(nameof(SlimeHouse), colour).Sum(house => (int)house["FullSlimeCount"]!);
-            int lacking = Math.Max(0, wanted - cannons.Sum(cannon => (int)cannon["SlimeCount"]!));
-            money -= lacking * UICellItem.PriceOf(item);
-            if (cannons.Count == 0 && (wanted > 0 || item != ItemType.None))
+            int lacking = wanted - cannons.Sum(cannon => (int)cannon["SlimeCount"]!);
+            if (cannons.Count == 0 && (wanted > 0 || items.Exists(item => UICellItem.SlimeOf(item) == colour)))
                 faults.Add((line, $"Objects has no SlimeCannon of the SlimeType {colour}, which a house or an item needs"));
-            else if (lacking > 0 && (item == ItemType.None || money < 0))
-                faults.Add((line, $"SlimeCount of the {colour} cannons is {lacking} short of their houses, and so many cannot be bought"));
+            else if (lacking > 0)
+                faults.Add((line, $"SlimeCount of the {colour} cannons is {lacking} short of their houses"));
         }
 
         List<JsonObject> OfColour(string kind, SlimeType colour) =>

@@ -57,6 +57,24 @@ public sealed class MinigameObjectTests : IDisposable
         AssertNear(new Vector2(endX, endY), Rope.FirstHandle.Node.Position);
     }
 
+    [Theory]
+    [InlineData(-4, 5)]
+    [InlineData(-4.3f, 5.1f)]
+    [InlineData(-3.2f, 4.6f)]
+    public void An_end_that_is_dropped_on_a_jar_makes_way_for_the_next_press_and_can_be_taken_up_again(float x, float y)
+    {
+        Start($"{Cannon}, {Pins}", ropes: 1);
+        Drag(Host, Rope.FirstHandle.Node.Position, new Vector2(x, y));
+        Host.Run(1);
+
+        Host.Press(new Vector2(x, y));
+        Host.Release();
+        Assert.Single(Game.Slimes);
+
+        Drag(Host, Rope.FirstHandle.Node.Position, new Vector2(-2, 0));
+        Assert.True(Rope.FirstHandle.Combine);
+    }
+
     [Fact]
     public void A_rope_sags_throws_a_slime_back_at_its_own_speed_swings_and_comes_to_rest()
     {

@@ -11,7 +11,7 @@ public sealed class MinigameSamples : IScreenSamples
         Sample("Glorbrin-lobby-end", 19, static () => CoAfterStart(static _ => { })),
         Sample("Glorbrin-first", 0, static () => CoAfterStart(static _ => { })),
         Sample("Glorbrin-shop", 5, static () => CoAfterStart(static process => process.StartStage(process.StageWithFirstItem))),
-        Sample("Glorbrin-stage", 19, static () => CoPlay(15)),
+        Sample("Glorbrin-stage", 19, static () => CoPlay(15, LosePink)),
         Sample("Glorbrin-balloon", 19, static () => CoPlay(16)),
         Sample("Glorbrin-hazards", 19, static () => CoPlay(19)),
         Sample("UIPopupResult", 19, static () => CoPlay(15, static process => process.CreatePopup<UIPopupResult>()!.Init())),
@@ -33,6 +33,12 @@ public sealed class MinigameSamples : IScreenSamples
     {
         yield return Wait.Until(static () => Process.I.GameState != GameState.None);
         then(Process.I);
+    }
+
+    private static void LosePink(Process process)
+    {
+        process.SlimeCannons[1].RemainCount = 1;
+        process.Money = 100;
     }
 
     /// <summary>Hangs the first rope between the first two pins and fires a slime.</summary>

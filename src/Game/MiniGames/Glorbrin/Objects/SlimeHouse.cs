@@ -17,6 +17,9 @@ public sealed class SlimeHouse : StageObject, IContactListener
     public SlimeType SlimeType { get; private set; }
     public bool IsFull => m_fullSlimeCount <= 0;
 
+    /// <summary>How many more it wants.</summary>
+    public int Wanted => Math.Max(0, m_fullSlimeCount);
+
     public void Init()
     {
         sprite.Sprite = SlimeType.GetSprite("obj_home");

@@ -3,7 +3,8 @@ namespace Quorvan.Glorbrin;
 // The pointer drags rope ends and fires cannons; the back key leads to the lobby.
 public sealed partial class Process
 {
-    private const float SnapDistance = 1;
+    /// <summary>A rope end that lies nearer to a jar than the second takes the presses that are meant for the jar.</summary>
+    private const float SnapDistance = 1, JarDistance = 1.5f;
 
     /// <summary>The margins of the view in which a rope end could not be taken up again: behind the bars and the shop.</summary>
     private static readonly Edges OutOfReach = new(0.2f, 1.4f, 0.2f, 3);
@@ -75,9 +76,29 @@ public sealed partial class Process
         if (handle.Combine)
             return;
 
+        var place = WithinReach(handle.Node.Position);
+        foreach (var jar in SlimeCannons.Select(static cannon => cannon.Node.Position))
+        {
+            if (Vector2.Distance(jar, place) < JarDistance)
+                place = BesideJar(jar, place);
+        }
+
+        handle.Move(place);
+    }
+
+    private static Vector2 WithinReach(Vector2 place)
+    {
         var least = Camera.View.Min + new Vector2(OutOfReach.Left, OutOfReach.Bottom);
         var most = Camera.View.Max - new Vector2(OutOfReach.Right, OutOfReach.Top);
-        handle.Move(Vector2.Clamp(handle.Node.Position, least, most));
+        return Vector2.Clamp(place, least, most);
+    }
+
+    /// <summary>On the side on which it lies, or on the other if the field ends there.</summary>
+    private static Vector2 BesideJar(Vector2 jar, Vector2 place)
+    {
+        var aside = place == jar ? Vector2.UnitY : Vector2.Normalize(place - jar);
+        var near = jar + aside * JarDistance;
+        return near == WithinReach(near) ? near : jar - aside * JarDistance;
     }
 
     private void LightPin(RopeHole? lit) => RopeHoles.ForEach(hole => hole.SetGlow(hole == lit));

@@ -24,6 +24,12 @@ public sealed partial class Process
 
     public SlimeCannon? GetSlimeCannon(SlimeType type) => SlimeCannons.Find(cannon => cannon.SlimeType == type);
 
+    /// <summary>Whether some houses of a colour stay empty even if every slime of it that is left comes home.</summary>
+    public bool LacksSlimes(SlimeType type) =>
+        SlimeHouses.Where(house => house.SlimeType == type).Sum(static house => house.Wanted)
+        > SlimeCannons.Where(cannon => cannon.SlimeType == type).Sum(static cannon => cannon.RemainCount)
+        + Slimes.Count(slime => slime.SlimeType == type && !slime.IsGone);
+
     public void FromJson(JsonObject json)
     {
         Money = (int)json["Money"]!;

@@ -11,11 +11,10 @@ public sealed class UICellItem : Component
     [Bind(From.Self)] private readonly Button button = null!;
     [Bind] private readonly Text Text = null!;
     [Bind] private readonly Image Image = null!;
+    [Bind] private readonly Node NeededBadge = null!;
 
     public ItemType ItemType { get; private set; }
-    public int Price => PriceOf(ItemType);
-
-    public static int PriceOf(ItemType type) => SlimeOf(type) is null ? 100 : 50;
+    public int Price => SlimeOf(ItemType) is null ? 100 : 50;
 
     /// <summary>The colour of the slime that an item is, if it is one.</summary>
     public static SlimeType? SlimeOf(ItemType type) => type switch
@@ -50,4 +49,8 @@ public sealed class UICellItem : Component
         if (process.CurrentStage == process.StageWithFirstItem)
             process.UIFinger.SetActive(false);
     }
+
+    /// <summary>Calls for a slime while it can be paid for: without it the stage can no longer be won.</summary>
+    protected override void Update() =>
+        NeededBadge.SetActive(SlimeOf(ItemType) is { } colour && process.Money >= Price && process.LacksSlimes(colour));
 }
