@@ -60,8 +60,11 @@ public sealed class WindowPlace(string? folder)
     {
         try
         {
-            if (file is not null)
-                File.WriteAllText(file, $"{place.X} {place.Y} {place.Width} {place.Height}");
+            if (file is null)
+                return;
+
+            using var text = new StreamWriter(PrivateFile.Open(file, FileMode.Create));
+            text.Write($"{place.X} {place.Y} {place.Width} {place.Height}");
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

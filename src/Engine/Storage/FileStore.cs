@@ -112,8 +112,8 @@ public sealed class FileStore : IPreferenceStore, IDisposable
         string path = Path.Combine(folder, "lock");
         try
         {
-            Directory.CreateDirectory(folder);
-            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            PrivateFile.CreateFolder(folder);
+            return PrivateFile.Open(path, FileMode.OpenOrCreate);
         }
         catch (IOException cause) when (cause.HResult == LockedCode)
         {

@@ -13,12 +13,15 @@ public static class StateFile
     {
         byte[] bytes = File.ReadAllBytes(path);
         int bodyStart = Array.IndexOf(bytes, (byte)'\n') + 1;
-        if (!bytes.AsSpan(0, bodyStart).SequenceEqual(Heading(bytes.AsSpan(bodyStart))))
-            return null;
+        return bytes.AsSpan(0, bodyStart).SequenceEqual(Heading(bytes.AsSpan(bodyStart))) ? ReadBody(bytes.AsMemory(bodyStart)) : null;
+    }
 
+    /// <summary>The JSON object alone. Null if it is none, or holds anything but texts.</summary>
+    public static Dictionary<string, string>? ReadBody(ReadOnlyMemory<byte> bytes)
+    {
         try
         {
-            using var body = JsonDocument.Parse(bytes.AsMemory(bodyStart));
+            using var body = JsonDocument.Parse(bytes);
             Dictionary<string, string> state = [];
             foreach (var entry in body.RootElement.EnumerateObject())
                 state[entry.Name] = entry.Value.GetString() ?? throw new JsonException();
@@ -30,12 +33,14 @@ public static class StateFile
         }
     }
 
-    /// <summary>The old file stays until the new one is complete on the disk and takes its name in a single step.</summary>
+    /// <summary>
+    /// The old file stays until the new one is complete on the disk and takes its name in a single step. Only the user can read it.
+    /// </summary>
     public static void Write(string path, IReadOnlyDictionary<string, string> state)
     {
-        var body = Body(state);
+        var body = WriteBody(state);
         string draft = path + ".new";
-        using (var file = new FileStream(draft, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        using (var file = PrivateFile.Open(draft, FileMode.Create))
         {
             file.Write(Heading(body));
             file.Write(body);
@@ -45,7 +50,7 @@ public static class StateFile
         File.Move(draft, path, overwrite: true);
     }
 
-    private static ReadOnlySpan<byte> Body(IReadOnlyDictionary<string, string> state)
+    public static ReadOnlySpan<byte> WriteBody(IReadOnlyDictionary<string, string> state)
     {
         var body = new ArrayBufferWriter<byte>();
         using var writer = new Utf8JsonWriter(body, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });

@@ -67,14 +67,10 @@ public sealed class SessionTokenData
     /// <summary>A secret file has its rights from its first byte on. On Windows the user's own folder gives them.</summary>
     private static void Write<T>(string path, T content, bool isSecret)
     {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (isSecret && !OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-
         string draft = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         File.Delete(draft);
-        using (var file = new FileStream(draft, options))
+        using (var file = isSecret ? PrivateFile.Open(draft, FileMode.CreateNew) : File.Create(draft))
             JsonSerializer.Serialize(file, content, new JsonSerializerOptions { WriteIndented = true });
         File.Move(draft, path, overwrite: true);
     }

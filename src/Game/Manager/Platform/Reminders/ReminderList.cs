@@ -39,7 +39,7 @@ public sealed class ReminderList(string? folder) : INotificationService
 
         try
         {
-            using var file = File.Create(Path.Combine(folder, "reminders.json"));
+            using var file = PrivateFile.Open(Path.Combine(folder, "reminders.json"), FileMode.Create);
             using var writer = new Utf8JsonWriter(file, new() { Indented = true });
             writer.WriteStartArray();
             foreach (var reminder in Scheduled)

@@ -52,7 +52,8 @@ public sealed class EventJournal(string? folder) : Singleton<EventJournal>
             File.WriteAllBytes(file, newer[(newer.IndexOf((byte)'\n') + 1)..]);
         }
 
-        File.AppendAllBytes(file, line);
+        using var stream = PrivateFile.Open(file, FileMode.Append);
+        stream.Write(line);
     }
 
     private static ReadOnlySpan<byte> Line(string service, string name, IReadOnlyList<EventParameter> parameters)

@@ -1,0 +1,48 @@
+using System.Runtime.Versioning;
+
+namespace Quorvan.Engine;
+
+/// <summary>Files and folders that no other user of the computer can read. On Windows the user's own folder sees to that.</summary>
+public static class PrivateFile
+{
+    private const UnixFileMode ForFiles = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    private const UnixFileMode ForFolders = ForFiles | UnixFileMode.UserExecute;
+
+    /// <summary>Opens a file to write to. One that others could read until now is closed to them.</summary>
+    public static FileStream Open(string path, FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = FileShare.None, BufferSize = 0 };
+        if (!OperatingSystem.IsWindows())
+        {
+            options.UnixCreateMode = ForFiles;
+            Restrict(new FileInfo(path), ForFiles);
+        }
+
+        return new FileStream(path, options);
+    }
+
+    /// <summary>A folder in which everybody may write, such as one for temporary files, was not made for us alone and stays as it is.</summary>
+    public static void CreateFolder(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else if (Directory.CreateDirectory(path, ForFolders) is var folder && !folder.UnixFileMode.HasFlag(UnixFileMode.OtherWrite))
+            Restrict(folder, ForFolders);
+    }
+
+    [UnsupportedOSPlatform("windows")]
+    private static void Restrict(FileSystemInfo entry, UnixFileMode mode)
+    {
+        if (!entry.Exists || entry.LinkTarget is not null || entry.UnixFileMode == mode)
+            return;
+
+        try
+        {
+            entry.UnixFileMode = mode;
+        }
+        catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
+        {
+            // Some disks know no rights, and a folder may belong to somebody else. Neither keeps the game from saving.
+        }
+    }
+}
