@@ -195,7 +195,7 @@ public sealed partial class GameProcess
 
     private static void AskForReview()
     {
-        if (!UI.Exists<UIReview>(incluedReserved: true))
+        if (UIReview.Store.HasStore && !UI.Exists<UIReview>(incluedReserved: true))
             UI.ShowPopup<UIReview>(popup => popup.Show());
     }
 }

@@ -3,6 +3,7 @@ namespace Quorvan;
 /// <summary>The store's own dialogue for rating the game. Each step ends with null, or with the code of its error.</summary>
 public interface IStoreReview
 {
+    /// <summary>Without one nobody is asked for a review.</summary>
     bool HasStore { get; }
 
     Task<string?> RequestReviewFlowAsync();

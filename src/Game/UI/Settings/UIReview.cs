@@ -16,7 +16,7 @@ public sealed class UIReview : UIBase
     /// <summary>The name of a step is the key of its text.</summary>
     public enum eReviewStep { review_0001 = 1, review_0002, review_0003, review_0004, review_0005 }
 
-    private static IStoreReview Store => Stage.Service<IStoreReview, NoStoreReview>();
+    internal static IStoreReview Store => Stage.Service<IStoreReview, NoStoreReview>();
 
     public void Show()
     {

@@ -29,6 +29,22 @@ public sealed class ReviewTests
         Assert.Equal((fault == "none", fault is "request" or "launch"), (host.IsShown("UIToast"), host.TakeErrors().Count == 1));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_who_got_the_game_from_a_store_is_asked(bool hasStore)
+    {
+        using var scene = new GameScene();
+        if (hasStore)
+            Stage.Provide<IStoreReview>(new Store(null));
+        UserContainer.Basic.ReviewState = eReviewState.None;
+        UserContainer.Basic.BossCountForReview = DataTable.Info.AppReviewBossClearMax;
+        GameScene.Battle.StartMainStage();
+        scene.Host.Run(1);
+
+        Assert.Equal(hasStore, UI.Get<UIReview>() is not null);
+    }
+
     private sealed class Store(string? failingStep) : IStoreReview
     {
         public bool HasStore => true;
