@@ -119,7 +119,8 @@ internal sealed class Session : IDisposable
     private void OpenServices(string folder)
     {
         var settings = Stage.Provide(ServiceSettings.Read(folder));
-        new CloudFolder(folder, Options.Cloud ?? settings.CloudFolder) { IsInline = Options.Simulate is not null }.Provide();
+        if (Options.Cloud is not null || !settings.IsDamaged)
+            new CloudFolder(folder, Options.Cloud ?? settings.CloudFolder) { IsInline = Options.Simulate is not null }.Provide();
         Stage.Provide(new EventJournal(folder));
         Stage.Provide<INotificationService>(new ReminderList(folder));
     }

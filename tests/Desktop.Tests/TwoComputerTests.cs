@@ -66,7 +66,7 @@ public sealed class TwoComputerTests : IDisposable
         }
 
         Assert.Equal(0, Saved("home").HighestStage);
-        Assert.Empty(Directory.GetFiles(Cloud, "save-*", SearchOption.AllDirectories));
+        Assert.Empty(Directory.GetFiles(Cloud, "*save-*", SearchOption.AllDirectories));
     }
 
     private static void ClickInSettings(WindowPlayer player, string button)

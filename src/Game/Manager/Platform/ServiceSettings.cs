@@ -9,7 +9,7 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
 
     private const string EmptyFile = """
         {
-          // A folder that exists, perhaps a synced or shared one, for accounts and cloud saves. Write / between its parts.
+          // A folder that exists, perhaps a synced or shared one, for accounts and cloud saves.
           "cloudFolder": "",
           "supportAddress": "",
           "clientId": "",
@@ -21,13 +21,16 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
     /// <summary>A full path; null for the folder beside the save.</summary>
     public string? CloudFolder { get; init; }
 
+    /// <summary>The file cannot be read, so nobody knows which folder it names.</summary>
+    public bool IsDamaged { get; init; }
+
     /// <summary>Where the feedback mail goes.</summary>
     public string SupportAddress { get; init; } = "";
 
     public string CLIENT_ID { get; init; } = "";
     public string VideoKey { get; init; } = "";
 
-    /// <summary>Leaves an empty file to fill in where there is none. One that cannot be read is logged and counts as empty.</summary>
+    /// <summary>Leaves an empty file to fill in where there is none. The player is told of one that cannot be read.</summary>
     public static ServiceSettings Read(string saveFolder)
     {
         string file = Path.Combine(saveFolder, FileName);
@@ -37,7 +40,7 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
                 WriteEmpty(file);
 
             var leniently = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-            using var document = JsonDocument.Parse(File.ReadAllText(file), leniently);
+            using var document = JsonDocument.Parse(EscapePaths(File.ReadAllText(file)), leniently);
             string Entry(string name) => document.RootElement.TryGetProperty(name, out var entry) ? entry.GetString() ?? "" : "";
             return new ServiceSettings
             {
@@ -50,15 +53,20 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
         catch (Exception failure)
             when (failure is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException or ArgumentException)
         {
-            FenwixLog.LogWarning($"{file} is ignored: {failure.Message}");
-            return new ServiceSettings();
+            FenwixLog.LogWarning($"{file} cannot be read: {failure.Message}");
+            SaveWarnings.I.NoteCloud(new RequestFailedException(AccountErrors.BadSettings, failure));
+            return new ServiceSettings { IsDamaged = true };
         }
     }
+
+    /// <summary>Whoever copies a path of Windows into the file does not double its backslashes, as JSON would have it.</summary>
+    private static string EscapePaths(string text) => text.Replace(@"\\", "").Contains('\\') ? text.Replace(@"\", @"\\") : text;
 
     /// <summary>Under another name first, so that a kill leaves no half file to be complained of at every start.</summary>
     private static void WriteEmpty(string file)
     {
-        File.WriteAllText(file + ".new", EmptyFile);
+        using (var draft = new StreamWriter(PrivateFile.Open(file + ".new", FileMode.Create)))
+            draft.Write(EmptyFile);
         File.Move(file + ".new", file);
     }
 }

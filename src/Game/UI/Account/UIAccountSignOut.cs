@@ -39,7 +39,7 @@ public sealed class UIAccountSignOut : UIFarewellPopup
     {
         SetEscape(true);
         Front.I.SetTouchLock(true);
-        if (await UserContainer.I.TrySaveToCloudAsync())
+        if (await UserContainer.I.SaveAsync(true))
         {
             Account.SignOut(clearCredentials: true);
             Close();
@@ -47,6 +47,7 @@ public sealed class UIAccountSignOut : UIFarewellPopup
         else
         {
             SetEscape(false);
+            SaveWarnings.I.NoteCloud(null);
             Popup.I.ShowIcon("popup_sign_out_failed");
         }
 

@@ -5,43 +5,28 @@ namespace Quorvan;
 // The cloud copy: the same 23 texts under the same keys, while a player is signed in.
 public sealed partial class UserContainer
 {
-    /// <summary>The sign-in could not bring both copies together. The cloud's may be the better one, so nothing is uploaded.</summary>
-    private bool isCloudUnsettled;
+    private double nextSignIn;
 
-    internal static ICloudSave Cloud => Stage.Service<ICloudSave, FolderCloudSave>();
+    internal static ICloudSave Cloud => Stage.Provided<ICloudSave>() ?? throw new RequestFailedException(AccountErrors.Unreachable);
+
+    /// <summary>The other side of a merge gets nothing. A run without a cloud never signs in.</summary>
+    private static bool CanUpload => AuthManager.I is { IsMerging: false, HasSignIn: true };
 
     /// <summary>
-    /// Brings both copies together after a sign-in. If the cloud's is newer, the task ends only when the player has chosen.
-    /// Failures of the service, unreadable texts and a question left unanswered end it with an exception.
+    /// Brings both copies together after a sign-in. If another device has written the cloud's, the task ends only when the player has
+    /// chosen. Failures of the service, unreadable texts and a question left unanswered end it with an exception.
     /// </summary>
     /// <param name="withIdentity">The player has named his account: its copy is taken without asking.</param>
     public async Task LoadFromCloudAsync(bool withIdentity)
     {
-        isCloudUnsettled = false;
-        try
-        {
-            if (await Tasks.Within(AuthManager.Patience, Cloud.ListKeysAsync()) is [])
-                await SaveAsync(true);
-            else if (withIdentity)
-                await SelectDataAsync(true);
-            else
-                await CompareWithCloudAsync();
-        }
-        catch
-        {
-            isCloudUnsettled = true;
-            throw;
-        }
-    }
-
-    /// <summary>Nothing is uploaded until a sign-in or a choice has brought both copies together.</summary>
-    public void HoldUploads() => isCloudUnsettled = true;
-
-    /// <summary>Saves here and in the cloud, and tells whether the cloud has got it.</summary>
-    public async Task<bool> TrySaveToCloudAsync()
-    {
-        await SaveAsync(false);
-        return await UploadAsync(Kinds.ToDictionary(kind => kind.Key, kind => Preferences.GetString(kind.Key)));
+        if (await Tasks.Within(AuthManager.Patience, Cloud.ListKeysAsync()) is [])
+            await SaveAsync(true);
+        else if (withIdentity)
+            await SelectDataAsync(true);
+        else if (Cloud.HasOwnCopy)
+            await SaveAsync(true);
+        else
+            await CompareWithCloudAsync();
     }
 
     /// <summary>
@@ -55,15 +40,15 @@ public sealed partial class UserContainer
         if (!isOverwrite)
         {
             await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
-            isCloudUnsettled = false;
             return;
         }
 
         var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAllAsync());
         ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
         UserData.RemoveKeys(key => !texts.ContainsKey(key));
-        IsLoaded = isCloudUnsettled = false;
+        IsLoaded = false;
         AccountData.NeedLoadForceKeys.Clear();
+        Cloud.AcceptCopy();
         await SaveAsync(true);
         RequireDisk();
     }
@@ -90,20 +75,28 @@ public sealed partial class UserContainer
             throw new IOException(AccountErrors.DiskFails);
     }
 
+    /// <summary>For a cloud that was away when the game started.</summary>
+    private void SignInIfDue()
+    {
+        if (!IsGameStarted || !IsLoaded || AuthManager.I is not { IsMerging: false, IsSignedIn: false } || Clock.RealTime < nextSignIn)
+            return;
+
+        nextSignIn = Clock.RealTime + GameTime.CLOUD_SAVE_MINUTES * 60;
+        Tasks.Forget(AuthManager.I.SignInAgainAsync());
+    }
+
     private async Task<bool> UploadAsync(Dictionary<string, string> texts)
     {
-        GameTime.Existing?.RefreshCloudSaveTime();
-        if (!AuthManager.I.IsSignedIn || AuthManager.I.IsMerging || isCloudUnsettled)
-            return false;
-
         try
         {
             await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(texts));
+            SaveWarnings.I.NoteCloud(null);
             return true;
         }
         catch (Exception failure)
         {
             FenwixLog.LogWarning($"[SAVE] {failure}");
+            SaveWarnings.I.NoteCloud(failure);
             return false;
         }
     }
@@ -112,16 +105,15 @@ public sealed partial class UserContainer
     {
         var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync([BasicKey, AccountKey]));
         var account = RecordText.Read<UserAccountData>(texts.GetValueOrDefault(AccountKey));
-        if (account.NeedLoadForceKeys.Count > 0)
-            await TakeForcedKeysAsync(account);
+
+        // An earlier copy that somebody has put back must not bring its mended records once more.
+        if (account.NeedLoadForceKeys.Count > 0 && Cloud.HasLaterCopy)
+            await TakeForcedKeysAsync(account.NeedLoadForceKeys);
         if (!texts.TryGetValue(BasicKey, out string? basicText))
             return;
 
-        var cloudBasic = RecordText.Read<UserBasicData>(basicText);
-        if (cloudBasic.LastLocalTime <= BasicData.LastLocalTime)
-            await SaveAsync(true);
-        else if (!await AskWhichCopyAsync(cloudBasic))
-            throw new InvalidOperationException("The cloud copy is newer, and the player has not chosen; both stay as they are.");
+        if (!await AskWhichCopyAsync(RecordText.Read<UserBasicData>(basicText)))
+            throw new CloudSaveException(AccountErrors.OtherCopy);
     }
 
     /// <summary>The popup carries out the choice and then releases the lock. False if it never came, or went without that.</summary>
@@ -138,10 +130,10 @@ public sealed partial class UserContainer
         return isAnswered;
     }
 
-    /// <summary>Records that support has mended in the cloud. They are saved here before the cloud forgets that they are owed.</summary>
-    private async Task TakeForcedKeysAsync(UserAccountData cloudAccount)
+    /// <summary>Records that support has mended in the cloud. The choice that follows settles that they are owed no more.</summary>
+    private async Task TakeForcedKeysAsync(List<string> keys)
     {
-        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync(cloudAccount.NeedLoadForceKeys));
+        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync(keys));
         var records = ParseAll(texts.GetValueOrDefault);
         foreach (var (key, record) in UserData)
             records.TryAdd(key, record);
@@ -150,10 +142,5 @@ public sealed partial class UserContainer
         AccountData.NeedLoadForceKeys.Clear();
         await SaveAsync(false);
         IsLoaded = false;
-        RequireDisk();
-
-        cloudAccount.NeedLoadForceKeys.Clear();
-        Dictionary<string, string> settled = new() { [AccountKey] = RecordText.Write(cloudAccount) };
-        await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(settled));
     }
 }

@@ -34,16 +34,17 @@ public sealed partial class UserContainer
     public void Save(bool isCloud) => Tasks.Forget(SaveAsync(isCloud));
 
     /// <summary>The local save is made before the first wait; the task ends with the upload, whose failure is only logged.</summary>
-    public Task SaveAsync(bool isCloud)
+    /// <returns>Whether the cloud has got the save.</returns>
+    public Task<bool> SaveAsync(bool isCloud)
     {
         // Before the first load there is nothing to save, and "null" must not replace the game that waits in the store.
         if (!HasRecords)
-            return Task.CompletedTask;
+            return Task.FromResult(false);
 
         if (heldSaveIsCloud is not null)
         {
             heldSaveIsCloud |= isCloud;
-            return Task.CompletedTask;
+            return Task.FromResult(false);
         }
 
         GameTime.Existing?.RefreshLocalSaveTime();
@@ -52,10 +53,18 @@ public sealed partial class UserContainer
         var texts = Kinds.ToDictionary(kind => kind.Key, kind => RecordText.Write(UserData.GetValueOrDefault(kind.Key)));
         foreach (var (key, text) in texts)
             Preferences.SetString(key, text);
+        bool isForCloud = isCloud && CanUpload;
+        if (isForCloud)
+            Cloud.AnnounceCopy();
         Preferences.Flush();
         SaveCount++;
 
-        return isCloud ? UploadAsync(texts) : Task.CompletedTask;
+        if (!isCloud)
+            return Task.FromResult(false);
+
+        GameTime.Existing?.RefreshCloudSaveTime();
+        SignInIfDue();
+        return isForCloud ? UploadAsync(texts) : Task.FromResult(false);
     }
 
     /// <summary>Makes changes that belong together and saves once, when all are made, whatever they ask for on the way.</summary>

@@ -6,6 +6,12 @@ namespace Quorvan;
 /// </summary>
 public interface ICloudSave
 {
+    /// <summary>Of the copy that was last read: this device has written or taken it, and its own save has gone on from there.</summary>
+    bool HasOwnCopy { get; }
+
+    /// <summary>Of the copy that was last read: it was written after any that this device has written or taken.</summary>
+    bool HasLaterCopy { get; }
+
     Task<List<string>> ListKeysAsync();
 
     /// <summary>Keys that the cloud lacks are left out.</summary>
@@ -13,7 +19,16 @@ public interface ICloudSave
 
     Task<Dictionary<string, string>> LoadAllAsync();
 
-    /// <summary>Sets these keys, all or none; other keys stay.</summary>
+    /// <summary>
+    /// Notes in the preferences that a copy will be written. Stored together with the save that the copy holds, this lets the device
+    /// know it as its own, however the program ends.
+    /// </summary>
+    void AnnounceCopy();
+
+    /// <summary>The copy that was last read has taken the place of the local save.</summary>
+    void AcceptCopy();
+
+    /// <summary>Replaces the whole copy, unless another device has written it since.</summary>
     Task SaveAsync(IReadOnlyDictionary<string, string> texts);
 
     Task DeleteAllAsync();
@@ -30,4 +45,4 @@ public sealed class AuthenticationException(string message) : Exception(message)
 }
 
 /// <summary>The service was not reached.</summary>
-public sealed class RequestFailedException(string message) : Exception(message);
+public sealed class RequestFailedException(string message, Exception? cause = null) : Exception(message, cause);

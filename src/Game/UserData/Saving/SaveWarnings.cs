@@ -5,7 +5,8 @@ namespace Quorvan;
 /// </summary>
 public sealed class SaveWarnings : Singleton<SaveWarnings>
 {
-    private string? damageKey;
+    private string? damageKey, cloudKey, shownCloudKey;
+    private Exception? cloudFailure;
     private bool wasDiskBehind;
 
     /// <summary>After a load, while it can still be seen whether an older save was left.</summary>
@@ -16,7 +17,26 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
         Preferences.HasSetAside = false;
     }
 
-    /// <summary>A failing disk is told of once, and again only if a save has succeeded in between.</summary>
+    /// <param name="failure">Why the cloud did not get the last save; null if it did.</param>
+    public void NoteCloud(Exception? failure)
+    {
+        // Nobody has asked for the folder beside the save, and what it lacks will be made anew.
+        if (Stage.Provided<CloudFolder>() is { IsPrivate: true })
+            return;
+
+        cloudFailure = failure;
+        cloudKey = failure?.Message switch
+        {
+            null => null,
+            AccountErrors.Incomplete => "popup_cloud_damaged",
+            AccountErrors.OtherCopy => "popup_cloud_other_copy",
+            AccountErrors.Deleted => "popup_cloud_deleted",
+            AccountErrors.BadSettings => "popup_cloud_settings",
+            _ => "popup_cloud_failed",
+        };
+    }
+
+    /// <summary>A failing disk or cloud is told of once, and again only if a save has succeeded in between.</summary>
     public void ShowDue()
     {
         if (damageKey is not null)
@@ -27,5 +47,22 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
         if (isDiskBehind && !wasDiskBehind)
             Popup.I.ShowOKNonClosable("popup_save_failed", null);
         wasDiskBehind = isDiskBehind;
+
+        // What holds the touch lock has a word of its own to say about a failure.
+        if (Front.I.TouchLockCount > 0)
+            return;
+
+        if (cloudKey is not null && cloudKey != shownCloudKey)
+            ShowCloudFailure();
+        shownCloudKey = cloudKey;
+    }
+
+    private void ShowCloudFailure()
+    {
+        string message = AccountErrors.Format(cloudKey!, cloudFailure!);
+        if (cloudKey == "popup_cloud_damaged")
+            Popup.I.ShowMessageOkCancel(message, () => Tasks.Forget(AuthManager.I.RenewCloudAsync()));
+        else
+            Popup.I.ShowMessageNonClosable(message, null);
     }
 }

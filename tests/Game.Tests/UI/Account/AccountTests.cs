@@ -18,7 +18,7 @@ public sealed class AccountTests : IDisposable
     private static int Mark { get => UserContainer.Basic.MiniGameHighestStage; set => UserContainer.Basic.MiniGameHighestStage = value; }
     private static bool IsLinked => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google);
 
-    private string[] Saves => Directory.GetFiles(folder.Path, "save-*", SearchOption.AllDirectories);
+    private string[] Saves => Directory.GetFiles(folder.Path, "*save-*", SearchOption.AllDirectories);
 
     public void Dispose()
     {
@@ -50,7 +50,7 @@ public sealed class AccountTests : IDisposable
         home.Game.WaitForScene("Game");
         Assert.Equal((kept, player, true), (Mark, AuthManager.I.PlayerId, IsLinked));
         Assert.True(Front.I.Quitable);
-        Assert.Contains($"\"MiniGameHighestStage\":{kept}", StateFile.Read(Assert.Single(Saves))!["user_data_basic"]);
+        Assert.Contains($"\"MiniGameHighestStage\":{kept}", home.Cloud.Load("user_data_basic"));
     }
 
     [Fact]

@@ -3,15 +3,12 @@ namespace Quorvan.Tests;
 /// <summary>The real accounts and saves of a cloud folder, of whose calls a test can spoil one.</summary>
 public sealed class FaultyCloud : IAuthService, ICloudSave
 {
-    private readonly FolderAuthService accounts;
-    private readonly FolderCloudSave saves;
+    private readonly FolderCloud cloud;
 
     /// <summary>Becomes the cloud of the current stage.</summary>
     public FaultyCloud(string folder)
     {
-        var files = new CloudFolder("", folder) { IsInline = true };
-        accounts = new FolderAuthService(files) { PassphraseRounds = 10 };
-        saves = new FolderCloudSave(files);
+        cloud = new FolderCloud(new CloudFolder("", folder) { IsInline = true }) { PassphraseRounds = 10 };
         Stage.Provide<IAuthService>(this);
         Stage.Provide<ICloudSave>(this);
     }
@@ -24,38 +21,51 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
 
     public bool HasSpoiled { get; private set; }
 
-    public Task StartAsync(string environment) => accounts.StartAsync(environment);
+    public bool HasOwnCopy => cloud.HasOwnCopy;
 
-    public string SignInKey(string profile) => accounts.SignInKey(profile);
+    public bool HasLaterCopy => cloud.HasLaterCopy;
 
-    public Task<PlayerInfo?> SignInAnonymouslyAsync(string profile) => Call("resume", () => accounts.SignInAnonymouslyAsync(profile));
+    public Task StartAsync(string environment) => cloud.StartAsync(environment);
+
+    public string SignInKey(string profile) => cloud.SignInKey(profile);
+
+    public Task<PlayerInfo?> SignInAnonymouslyAsync(string profile) => Call("resume", () => cloud.SignInAnonymouslyAsync(profile));
 
     public Task<PlayerInfo> SignInWithAsync(string profile, AuthManager.eIdentity identity, string? token) =>
-        Call("sign in", () => accounts.SignInWithAsync(profile, identity, token));
+        Call("sign in", () => cloud.SignInWithAsync(profile, identity, token));
 
     public Task<PlayerInfo> LinkAsync(string profile, AuthManager.eIdentity identity, string? token) =>
-        Call("link", () => accounts.LinkAsync(profile, identity, token));
+        Call("link", () => cloud.LinkAsync(profile, identity, token));
 
-    public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Call("fetch", () => accounts.FetchPlayerInfoAsync(profile));
+    public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Call("fetch", () => cloud.FetchPlayerInfoAsync(profile));
 
-    public Task DeleteAccountAsync(string profile, bool isMerged) =>
-        Do("delete player", () => accounts.DeleteAccountAsync(profile, isMerged));
+    public Task DeleteAccountAsync(string profile, string? heirProfile) =>
+        Do("delete player", () => cloud.DeleteAccountAsync(profile, heirProfile));
 
-    public Task ForgetSignInAsync(string profile) => accounts.ForgetSignInAsync(profile);
+    public Task RenewAsync(string profile) => cloud.RenewAsync(profile);
 
-    public Task<string?> ProveIdentityAsync(string name, string passphrase) => accounts.ProveIdentityAsync(name, passphrase);
+    public Task ForgetSignInAsync(string profile) => cloud.ForgetSignInAsync(profile);
 
-    public Task<string> CreateIdentityAsync(string name, string passphrase) => accounts.CreateIdentityAsync(name, passphrase);
+    public Task<string?> ProveIdentityAsync(string name, string passphrase) => cloud.ProveIdentityAsync(name, passphrase);
 
-    public Task<List<string>> ListKeysAsync() => Call("list", saves.ListKeysAsync);
+    public Task<string> CreateIdentityAsync(string name, string passphrase) => cloud.CreateIdentityAsync(name, passphrase);
 
-    public Task<Dictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) => Call("load", () => saves.LoadAsync(keys));
+    /// <summary>What the signed-in player's copy holds under a key.</summary>
+    public string Load(string key) => cloud.LoadAllAsync().Result[key];
 
-    public Task<Dictionary<string, string>> LoadAllAsync() => Call("load all", saves.LoadAllAsync);
+    public void AnnounceCopy() => cloud.AnnounceCopy();
 
-    public Task SaveAsync(IReadOnlyDictionary<string, string> texts) => Do("save", () => saves.SaveAsync(texts));
+    public void AcceptCopy() => cloud.AcceptCopy();
 
-    public Task DeleteAllAsync() => Do("delete save", saves.DeleteAllAsync);
+    public Task<List<string>> ListKeysAsync() => Call("list", cloud.ListKeysAsync);
+
+    public Task<Dictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) => Call("load", () => cloud.LoadAsync(keys));
+
+    public Task<Dictionary<string, string>> LoadAllAsync() => Call("load all", cloud.LoadAllAsync);
+
+    public Task SaveAsync(IReadOnlyDictionary<string, string> texts) => Do("save", () => cloud.SaveAsync(texts));
+
+    public Task DeleteAllAsync() => Do("delete save", cloud.DeleteAllAsync);
 
     private Task<bool> Do(string name, Func<Task> call) => Call(name, async () =>
     {

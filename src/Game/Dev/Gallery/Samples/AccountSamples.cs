@@ -13,10 +13,23 @@ public sealed class AccountSamples : IScreenSamples
         ScreenSample.Popup<UIAccountSignOut>(popup => popup.Show()),
         ScreenSample.Popup<UIAccountDelete>(popup => popup.Show(withTween: true)),
         ScreenSample.Popup<UIAccountDeleteDoubleCheck>(popup => popup.Show(withTween: true)),
+        .. CloudFailures.Select(static error => new ScreenSample($"UIPopup-{error}", () => ShowFailure(error))),
+    ];
+
+    private static string[] CloudFailures =>
+    [
+        AccountErrors.Unreachable, AccountErrors.Unwritable, AccountErrors.Incomplete, AccountErrors.OtherCopy, AccountErrors.Deleted,
+        AccountErrors.BadSettings,
     ];
 
     private static ScreenSample Overlay<T>(Action<T> show) where T : Component =>
         new(typeof(T).Name, () => Front.I.Create(isToast: false, show));
+
+    private static void ShowFailure(string error)
+    {
+        SaveWarnings.I.NoteCloud(new RequestFailedException(error));
+        SaveWarnings.I.ShowDue();
+    }
 
     private static void Confirm(UIAccountChangeData choice)
     {

@@ -26,6 +26,12 @@ public sealed partial class AuthManager
         Front.I.SetTouchLock(true);
         try
         {
+            // The cloud may have been away when the game started. Nobody is asked for a passphrase that could not be used.
+            if (!IsSignedIn)
+                await SignInAnonymouslyAsync();
+            if (!IsSignedIn)
+                throw new RequestFailedException(AccountErrors.Unreachable);
+
             await UserContainer.I.SaveAsync(true);
             await LinkWithGoogleAsync();
             FenwixLog.Log("[AUTH] LinkWithGoogleAsync : Link is successful.");
@@ -55,9 +61,7 @@ public sealed partial class AuthManager
     public async Task SignInWithGoogleAsync()
     {
         await InitializeGoogleSignInAsync();
-        Player = await Tasks.Within(Patience, Service.SignInWithAsync(profile, eIdentity.Google, GoogleIdToken));
-        if (!IsMerging)
-            ownPlayerId = PlayerId;
+        Player = await Tasks.Within(Patience, Service.SignInWithAsync(Profile, eIdentity.Google, GoogleIdToken));
     }
 
     /// <summary>The next link or sign-in asks for an identity again.</summary>
@@ -104,12 +108,8 @@ public sealed partial class AuthManager
 
     private async Task LinkWithGoogleAsync()
     {
-        // Nobody is asked for a passphrase that could not be used.
-        if (!IsSignedIn)
-            throw new AuthenticationException(AccountErrors.SignedOut);
-
         await InitializeGoogleSignInAsync();
-        Player = await Tasks.Within(Patience, Service.LinkAsync(profile, eIdentity.Google, GoogleIdToken));
+        Player = await Tasks.Within(Patience, Service.LinkAsync(Profile, eIdentity.Google, GoogleIdToken));
     }
 
     /// <summary>Asks for an identity unless one was given already. Without one the token stays empty, and the next call fails.</summary>
@@ -148,7 +148,7 @@ public sealed partial class AuthManager
     {
         SignOut(false);
         CloudSaveLock = true;
-        profile = LinkProfile;
+        Profile = LinkProfile;
 
         // Held until the comparison covers the screen: the settings below it would act on the other player.
         Front.I.SetTouchLock(true);

@@ -6,19 +6,18 @@ namespace Quorvan;
 /// </summary>
 public sealed partial class AuthManager : Singleton<AuthManager>
 {
-    /// <summary>Seconds that a call to the account or the cloud may take.</summary>
-    public const float Patience = 20;
-
     private const string DefaultProfile = "default", LinkProfile = "link";
     private const string ToolTokenKey = "SessionToken";
 
     private Task? start;
-    private string profile = DefaultProfile;
-
-    /// <summary>The player whose cloud copy has been compared with the local save in this run.</summary>
-    private string? ownPlayerId;
 
     public enum eIdentity { None, Google, Apple }
+
+    /// <summary>Seconds that a call to the account or the cloud may take. The first start of the game waits for some of them.</summary>
+    public static float Patience => UserContainer.I.IsGameStarted ? 20 : 5;
+
+    /// <summary>Whose player is signed in.</summary>
+    public string Profile { get; private set; } = DefaultProfile;
 
     /// <summary>Null while nobody is signed in.</summary>
     public PlayerInfo? Player { get; set; }
@@ -27,7 +26,10 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     public bool IsSignedIn => Player is not null;
 
     /// <summary>The signed-in player is not the device's own but the other side of a merge; nothing may be uploaded to him.</summary>
-    public bool IsMerging => profile == LinkProfile;
+    public bool IsMerging => Profile == LinkProfile;
+
+    /// <summary>The device has a player, even if the cloud was not there to sign him in.</summary>
+    public bool HasSignIn => Preferences.HasKey(Service.SignInKey(Profile));
 
     /// <summary>
     /// Held while the player chooses between two saves. Automatic saves stay local meanwhile: <c>Save(!CloudSaveLock)</c>.
@@ -39,7 +41,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     public static string GetCloudUserID() => I.PlayerId ?? "";
 
     /// <summary>For the developer's tools: the current profile's sign-in. Empty outside developer mode.</summary>
-    public static string GetCloudSessionToken() => Global.IsAllowDevMode ? Preferences.GetString(Service.SignInKey(I.profile)) : "";
+    public static string GetCloudSessionToken() => Global.IsAllowDevMode ? Preferences.GetString(Service.SignInKey(I.Profile)) : "";
 
     /// <summary>For the developer's tools: the next sign-in resumes the test player whose token they have left. It is used up.</summary>
     public void CheckAndHandleSessionToken()
@@ -48,7 +50,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
         if (!Global.IsAccountSelectedByTool)
             return;
 
-        Preferences.SetString(Service.SignInKey(profile), Preferences.GetString(ToolTokenKey));
+        Preferences.SetString(Service.SignInKey(Profile), Preferences.GetString(ToolTokenKey));
         Preferences.DeleteKey(ToolTokenKey);
         Preferences.Flush();
     }
@@ -66,14 +68,13 @@ public sealed partial class AuthManager : Singleton<AuthManager>
             if (!IsSignedIn)
                 return;
 
-            ownPlayerId = PlayerId;
             await UserContainer.I.LoadFromCloudAsync(false);
             FenwixLog.Log($"[AUTH] Cached PlayerID: {PlayerId}");
             AttributionHandler.SetUserId(PlayerId);
         });
 
         if (IsSignedIn)
-            await LogFailureOf(async () => Player = await Tasks.Within(Patience, Service.FetchPlayerInfoAsync(profile)));
+            await LogFailureOf(async () => Player = await Tasks.Within(Patience, Service.FetchPlayerInfoAsync(Profile)));
     }
 
     public bool ExistsPlayerInfo() => Player is not null;
@@ -90,7 +91,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
 
         Player = null;
         if (clearCredentials)
-            Tasks.Forget(LogFailureOf(() => Service.ForgetSignInAsync(profile), nameof(SignOut)));
+            Tasks.Forget(LogFailureOf(() => Service.ForgetSignInAsync(Profile), nameof(SignOut)));
         AttributionHandler.SetUserId(null);
     }
 
@@ -99,16 +100,12 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     {
         Front.I.SetTouchLock(true);
         SignOut(false);
-        profile = DefaultProfile;
+        Profile = DefaultProfile;
         try
         {
             await SignInAnonymouslyAsync();
             FenwixLog.Log("[SWITCH] SignInAnonymouslyAsync : Sign In is successful.");
             FenwixLog.Log($"PlayerID: {PlayerId}");
-
-            // The sign-in at the start has failed, or the player was replaced since: this one's cloud copy may be the newer.
-            if (PlayerId != ownPlayerId)
-                UserContainer.I.HoldUploads();
         }
         catch (Exception failure)
         {
@@ -120,6 +117,17 @@ public sealed partial class AuthManager : Singleton<AuthManager>
 
     /// <summary>Deletes the signed-in player's cloud save and then the player. Nobody is signed in afterwards.</summary>
     public Task DeleteAccountAsync() => DeletePlayerAsync(withData: true);
+
+    /// <summary>For a cloud that was away, or has lost this player's files, since the game started.</summary>
+    public Task SignInAgainAsync() => LogFailureOf(SignInAnonymouslyAsync);
+
+    /// <summary>What is damaged or missing in the cloud gives way to what this device has.</summary>
+    public Task RenewCloudAsync() => LogFailureOf(async () =>
+    {
+        await Tasks.Within(Patience, Service.RenewAsync(Profile));
+        await SignInAnonymouslyAsync();
+        await UserContainer.I.SaveAsync(true);
+    });
 
     private static bool IsOfService(Exception failure) =>
         failure is CloudSaveException or AuthenticationException or RequestFailedException or TimeoutException;
@@ -137,16 +145,17 @@ public sealed partial class AuthManager : Singleton<AuthManager>
         catch (Exception failure)
         {
             FenwixLog.LogWarning($"[{SaveTagOf(failure)}] {operation} : {failure}");
+            SaveWarnings.I.NoteCloud(failure);
         }
     }
 
-    private async Task SignInAnonymouslyAsync() => Player = await Tasks.Within(Patience, Service.SignInAnonymouslyAsync(profile));
+    private async Task SignInAnonymouslyAsync() => Player = await Tasks.Within(Patience, Service.SignInAnonymouslyAsync(Profile));
 
     private async Task DeletePlayerAsync(bool withData)
     {
         if (withData)
             await Tasks.Within(Patience, UserContainer.Cloud.DeleteAllAsync());
-        await Tasks.Within(Patience, Service.DeleteAccountAsync(profile, IsMerging));
+        await Tasks.Within(Patience, Service.DeleteAccountAsync(Profile, IsMerging ? DefaultProfile : null));
         SignOut(false);
     }
 }

@@ -1,25 +1,77 @@
+using System.Security.Cryptography;
+
 namespace Quorvan;
 
-/// <summary>The files of one environment of a <see cref="CloudFolder"/>, each a <see cref="StateFile"/> that is replaced whole.</summary>
-public sealed class CloudFiles(string folder)
+/// <summary>
+/// The files of a folder that strangers can write to as well. None is reached through a link, and each is replaced whole.
+/// </summary>
+/// <param name="environment">Begins the name of each file.</param>
+/// <param name="isPrivate">The folder lies beside the save, so what is damaged in it is nobody else's.</param>
+public sealed class CloudFiles(string folder, string environment, bool isPrivate)
 {
-    /// <summary>The entry of an account that marks its player as deleted.</summary>
-    public const string DeletedMark = "deleted";
+    /// <summary>Far more than any save has.</summary>
+    private const int MostBytes = 8 << 20;
 
-    public enum Kind { Account, Identity, Session, Save }
+    private const int MostNames = 100;
+    private const string DraftEnd = ".new";
 
-    public bool Has(Kind kind, string name) => File.Exists(PathOf(kind, name));
+    public bool IsPrivate => isPrivate;
 
-    /// <summary>Null if there is no such file.</summary>
-    /// <exception cref="CloudSaveException">The file is damaged, or only a part of it has arrived.</exception>
-    public Dictionary<string, string>? Read(Kind kind, string name) =>
-        Has(kind, name) ? StateFile.Read(PathOf(kind, name)) ?? throw new CloudSaveException(AccountErrors.Incomplete) : null;
+    /// <summary>Null if there is none. Empty for a link, a pipe and whatever else is no file of a sensible size.</summary>
+    public byte[]? Read(string name)
+    {
+        var file = new FileInfo(PathOf(name));
+        if (file is not { LinkTarget: null, Exists: true, Length: > 0 and <= MostBytes })
+            return file.LinkTarget is null && !Path.Exists(file.FullName) ? null : [];
 
-    public void Write(Kind kind, string name, Dictionary<string, string> state) => StateFile.Write(PathOf(kind, name), state);
+        using var stream = file.OpenRead();
+        byte[] content = new byte[file.Length];
+        stream.ReadExactly(content);
+        return content;
+    }
 
-    public void Delete(Kind kind, string name) => File.Delete(PathOf(kind, name));
+    /// <param name="isNew">Fails if there is such a file already.</param>
+    public void Write(string name, ReadOnlySpan<byte> content, bool isNew = false)
+    {
+        DeleteOldDrafts(name);
+        string draft = PathOf($"{name}.{RandomNumberGenerator.GetHexString(8)}{DraftEnd}");
+        try
+        {
+            using (var file = new FileStream(draft, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
 
-    /// <summary>Escaped, so that no name can lead out of the folder.</summary>
-    private string PathOf(Kind kind, string name) =>
-        Path.Combine(folder, $"{kind.ToString().ToLowerInvariant()}-{Uri.EscapeDataString(name)}");
+            File.Move(draft, PathOf(name), overwrite: !isNew);
+        }
+        catch
+        {
+            File.Delete(draft);
+            throw;
+        }
+    }
+
+    public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>What follows the beginning in a file's name: one that is known if there is any, and null if there is no such file.</summary>
+    public string? FindFirst(string beginning, string[] known)
+    {
+        var paths = Directory.EnumerateFiles(folder, $"{environment}-{beginning}*").Take(MostNames).Where(path => !path.EndsWith(DraftEnd));
+        List<string> ends = [.. paths.Select(path => Path.GetFileName(path)[(environment.Length + 1 + beginning.Length)..])];
+        return known.FirstOrDefault(ends.Contains) ?? ends.Min(StringComparer.Ordinal);
+    }
+
+    /// <summary>A killed program leaves its draft behind. One that is still being written is newer than the file.</summary>
+    private void DeleteOldDrafts(string name)
+    {
+        var written = File.GetLastWriteTimeUtc(PathOf(name));
+        foreach (string draft in Directory.EnumerateFiles(folder, $"{environment}-{name}.*{DraftEnd}").Take(MostNames))
+        {
+            if (File.GetLastWriteTimeUtc(draft) < written)
+                File.Delete(draft);
+        }
+    }
+
+    private string PathOf(string name) => Path.Combine(folder, $"{environment}-{name}");
 }

@@ -1,83 +1,104 @@
 namespace Quorvan;
 
 /// <summary>
-/// The folder that stands for the cloud: accounts and cloud saves, in one folder for each environment. Calls are served in their
-/// order, off the main thread, and under a lock that other programs on the folder respect.
+/// The folder that stands for the cloud. It may vanish, or never answer again: calls are served in their order on threads that the
+/// program can end without.
 /// </summary>
 /// <param name="named">The folder that the player has named, which must exist; null for the one beside the save.</param>
 public sealed class CloudFolder(string saveFolder, string? named = null) : IDisposable
 {
-    private const int LockTries = 200, LockPauseMilliseconds = 25;
+    /// <summary>More than that many calls wait only for a folder that hangs.</summary>
+    private const int MostCalls = 50;
 
-    private readonly string path = named ?? Path.Combine(saveFolder, "cloud");
+    private const string Marker = "folder-";
+
+    /// <summary>Closing the game may take five seconds.</summary>
+    private static readonly TimeSpan QuitPatience = TimeSpan.FromSeconds(3.5);
+
+    private readonly string path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(named ?? Path.Combine(saveFolder, "cloud")));
     private Task lastCall = Task.CompletedTask;
+    private int calls;
 
+    /// <summary>"live" or "dev"; each has players of its own.</summary>
     public string Environment { get; set; } = "dev";
 
-    /// <summary>Serves each call at once, for hosts whose simulated time would run out before a worker thread answers.</summary>
+    /// <summary>Waits for each call, for hosts whose simulated time would run out before another thread answers.</summary>
     public bool IsInline { get; init; }
 
-    /// <summary>Tells this cloud's sign-ins from those of another in the preferences.</summary>
-    public string ProjectId => $"{named ?? "cloud"}.{Environment}";
+    public bool IsPrivate => named is null;
+
+    /// <summary>
+    /// The folder's own name, which it has in a file, so that it is the same wherever it is mounted. Empty until this device has found it.
+    /// </summary>
+    public string Id => IsPrivate ? $"cloud.{Environment}" : Preferences.GetString(PathKeys + path);
+
+    private string PathKeys => $"cloud_folder.{Environment}.";
 
     /// <summary>Makes this the cloud of the current stage.</summary>
     public void Provide()
     {
-        Stage.Provide(this);
-        Stage.Provide<IAuthService>(new FolderAuthService(this));
-        Stage.Provide<ICloudSave>(new FolderCloudSave(this));
+        var cloud = new FolderCloud(Stage.Provide(this));
+        Stage.Provide<IAuthService>(cloud);
+        Stage.Provide<ICloudSave>(cloud);
     }
 
-    /// <param name="diskFailure">What the caller's service throws when a file cannot be read or written.</param>
-    public Task<T> Serve<T>(Func<CloudFiles, T> call, Func<string, Exception> diskFailure)
+    /// <summary>Learns the folder's name. A folder without one gets it now, but only if the device has never used this path.</summary>
+    public async Task ConnectAsync()
     {
-        if (!Utility.ValidateInternetConnection())
+        if (Id != "")
+            return;
+
+        string[] known = [.. Preferences.Keys.Where(key => key.StartsWith(PathKeys, StringComparison.Ordinal)).Select(key => Preferences.GetString(key))];
+        string id = await Serve(files => files.FindFirst(Marker, known) ?? NameFolder(files));
+        Preferences.SetString(PathKeys + path, id);
+    }
+
+    /// <summary>Fails if the folder is not there, or is not the one that the device knows under this path.</summary>
+    public Task<T> Serve<T>(Func<CloudFiles, T> call)
+    {
+        if (!Utility.ValidateInternetConnection() || calls >= (IsInline ? 1 : MostCalls))
             return Task.FromException<T>(new RequestFailedException(AccountErrors.Unreachable));
 
-        string environment = Environment;
-        var options = IsInline ? TaskContinuationOptions.ExecuteSynchronously : TaskContinuationOptions.None;
+        var files = new CloudFiles(path, Environment, IsPrivate);
+        string marker = IsPrivate || Id == "" ? "" : Marker + Id;
+        Interlocked.Increment(ref calls);
         var answer = lastCall.ContinueWith(
-            _ => Run(environment, call, diskFailure), CancellationToken.None, options, TaskScheduler.Default);
-        if (IsInline)
-            Task.WaitAny(answer);
+            _ => Run(files, marker, call), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
         lastCall = answer;
+        if (IsInline)
+            Dispose();
         return answer;
     }
 
-    /// <summary>The upload that the quit has started is finished first.</summary>
-    public void Dispose() => Task.WaitAny(lastCall);
+    /// <summary>Gives the upload that the quit has started some time.</summary>
+    public void Dispose() => Task.WaitAny([lastCall], QuitPatience);
 
-    private static FileStream Hold(string folder)
+    private static string NameFolder(CloudFiles files)
     {
-        string file = Path.Combine(folder, "lock");
-        for (int tries = 1; ; tries++)
-        {
-            try
-            {
-                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException) when (tries < LockTries && File.Exists(file))
-            {
-                Thread.Sleep(LockPauseMilliseconds);
-            }
-        }
+        string id = System.Security.Cryptography.RandomNumberGenerator.GetHexString(32);
+        files.Write(Marker + id, "The game knows this folder by the name of this file. Please leave it here.\n"u8);
+        return id;
     }
 
-    private T Run<T>(string environment, Func<CloudFiles, T> call, Func<string, Exception> diskFailure)
+    private T Run<T>(CloudFiles files, string marker, Func<CloudFiles, T> call)
     {
-        // Making it would hide a drive that is not plugged in behind a new, empty cloud.
-        if (named is not null && !Directory.Exists(named))
-            throw new RequestFailedException(AccountErrors.Unreachable);
-
         try
         {
-            string folder = Directory.CreateDirectory(Path.Combine(path, environment)).FullName;
-            using var hold = Hold(folder);
-            return call(new CloudFiles(folder));
+            // Making a folder that was named would hide a drive that is not plugged in behind a new, empty cloud.
+            if (IsPrivate)
+                PrivateFile.CreateFolder(path);
+            if (!Directory.Exists(path) || (marker != "" && files.Read(marker) is null))
+                throw new RequestFailedException(AccountErrors.Unreachable);
+
+            return call(files);
         }
         catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
         {
-            throw diskFailure(cause.Message);
+            throw new RequestFailedException(AccountErrors.Unwritable, cause);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref calls);
         }
     }
 }

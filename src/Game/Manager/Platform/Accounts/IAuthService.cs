@@ -23,10 +23,13 @@ public interface IAuthService
 
     Task<PlayerInfo> FetchPlayerInfoAsync(string profile);
 
-    /// <param name="isMerged">Other devices of this player go on as whoever gets his identity.</param>
-    Task DeleteAccountAsync(string profile, bool isMerged);
+    /// <param name="heirProfile">Of the player into whom this one is merged: his other devices go on as that one.</param>
+    Task DeleteAccountAsync(string profile, string? heirProfile);
 
-    /// <summary>Ends the profile's sign-in for good.</summary>
+    /// <summary>Makes anew what is damaged or missing of the profile's player, so that he can be signed in and his save be uploaded.</summary>
+    Task RenewAsync(string profile);
+
+    /// <summary>The profile forgets its sign-in.</summary>
     Task ForgetSignInAsync(string profile);
 
     /// <summary>The token of an identity whose passphrase is right; null if the name is unknown.</summary>

@@ -15,7 +15,9 @@ public sealed class OfflineAuthService : IAuthService
 
     public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Refuse<PlayerInfo>();
 
-    public Task DeleteAccountAsync(string profile, bool isMerged) => Refuse<PlayerInfo>();
+    public Task DeleteAccountAsync(string profile, string? heirProfile) => Refuse<PlayerInfo>();
+
+    public Task RenewAsync(string profile) => Refuse<PlayerInfo>();
 
     public Task ForgetSignInAsync(string profile) => Task.CompletedTask;
 

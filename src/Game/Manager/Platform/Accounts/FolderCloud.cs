@@ -1,0 +1,180 @@
+using System.Security.Cryptography;
+
+namespace Quorvan;
+
+/// <summary>
+/// Accounts and saves in a <see cref="CloudFolder"/>. For each profile the preferences keep the player's key, and the stamps of the
+/// copies of his save that the local one follows: the last that this device has written or taken, and any that it is writing.
+/// </summary>
+public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
+{
+    private const string CopiesKey = ".copies";
+
+    /// <summary>The identities whose passphrase was typed in this run, by their tokens.</summary>
+    private readonly Dictionary<string, PassphraseIdentity> proved = [];
+
+    private string? lastRead, announced;
+
+    /// <summary>See <see cref="PassphraseIdentity"/>.</summary>
+    public int PassphraseRounds { get; init; } = 600_000;
+
+    public bool HasOwnCopy => OwnCopies.Contains(lastRead);
+
+    public bool HasLaterCopy => string.CompareOrdinal(lastRead, OwnCopies.LastOrDefault()) > 0;
+
+    private static string Profile => AuthManager.I.Profile;
+
+    private string[] OwnCopies
+    {
+        get => Preferences.GetString(SignInKey(Profile) + CopiesKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => Preferences.SetString(SignInKey(Profile) + CopiesKey, string.Join(' ', value));
+    }
+
+    public Task StartAsync(string environment)
+    {
+        folder.Environment = environment;
+        return Task.CompletedTask;
+    }
+
+    public string SignInKey(string profile) => $"{folder.Id}.{profile}.session_token";
+
+    public async Task<PlayerInfo?> SignInAnonymouslyAsync(string profile)
+    {
+        await folder.ConnectAsync();
+        byte[]? key = KeyOf(profile);
+        return await KeepAsync(profile, files => CloudPlayer.Find(files, key) ?? CloudPlayer.Create(files));
+    }
+
+    public async Task<PlayerInfo> SignInWithAsync(string profile, AuthManager.eIdentity identity, string? token)
+    {
+        var named = IdentityOf(token);
+        return await KeepAsync(profile, files =>
+        {
+            if (CloudPlayer.Find(files, named.ReadOwnerKey(files)) is { } owner)
+                return owner;
+
+            var player = CloudPlayer.Create(files);
+            player.Link(identity, named);
+            return player;
+        });
+    }
+
+    public async Task<PlayerInfo> LinkAsync(string profile, AuthManager.eIdentity identity, string? token)
+    {
+        var named = IdentityOf(token);
+        return await ServeAsync(profile, player => player.Link(identity, named));
+    }
+
+    public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => ServeAsync(profile, static player => player.Info);
+
+    public async Task DeleteAccountAsync(string profile, string? heirProfile)
+    {
+        byte[]? heirKey = heirProfile is null ? null : KeyOf(heirProfile);
+        await ServeAsync(profile, player => player.Delete(heirKey));
+        await ForgetSignInAsync(profile);
+    }
+
+    public Task ForgetSignInAsync(string profile)
+    {
+        Preferences.DeleteKey(SignInKey(profile));
+        Preferences.DeleteKey(SignInKey(profile) + CopiesKey);
+        return Task.CompletedTask;
+    }
+
+    public async Task<string?> ProveIdentityAsync(string name, string passphrase)
+    {
+        var identity = new PassphraseIdentity(name, passphrase, PassphraseRounds);
+        await folder.ConnectAsync();
+        return await folder.Serve(identity.ReadOwnerKey) is null ? null : IssueToken(identity);
+    }
+
+    public async Task<string> CreateIdentityAsync(string name, string passphrase)
+    {
+        var identity = new PassphraseIdentity(name, passphrase, PassphraseRounds);
+        await folder.ConnectAsync();
+        return await folder.Serve(files => files.Read(identity.FileName)) is null
+            ? IssueToken(identity)
+            : throw new AuthenticationException(AccountErrors.NameTaken);
+    }
+
+    public async Task RenewAsync(string profile)
+    {
+        byte[] key = KeyOf(profile) ?? throw new AuthenticationException(AccountErrors.SignedOut);
+        await folder.Serve(files => new CloudPlayer(files, key).Renew(forgetsSave: false));
+    }
+
+    public async Task<List<string>> ListKeysAsync() => [.. (await LoadAllAsync()).Keys];
+
+    public async Task<Dictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) =>
+        (await LoadAllAsync()).Where(entry => keys.Contains(entry.Key)).ToDictionary();
+
+    public async Task<Dictionary<string, string>> LoadAllAsync()
+    {
+        string[] own = OwnCopies;
+        (lastRead, var texts) = await ServeAsync(Profile, player => player.ReadSave(own));
+        return texts;
+    }
+
+    public void AnnounceCopy()
+    {
+        announced = Seal.StampAfter(OwnCopies.Append(lastRead).Max(StringComparer.Ordinal));
+        OwnCopies = [.. OwnCopies, announced];
+    }
+
+    public void AcceptCopy() => OwnCopies = [lastRead!];
+
+    public async Task SaveAsync(IReadOnlyDictionary<string, string> texts)
+    {
+        if (announced is null)
+            AnnounceCopy();
+        string stamp = announced!;
+        string[] own = OwnCopies;
+        announced = null;
+        try
+        {
+            lastRead = await ServeAsync(Profile, player => player.WriteSave(texts, stamp, own));
+            OwnCopies = OwnCopies[Math.Max(0, Array.IndexOf(OwnCopies, stamp))..];
+        }
+        catch
+        {
+            OwnCopies = [.. OwnCopies.Where(copy => copy != stamp)];
+            throw;
+        }
+    }
+
+    public Task DeleteAllAsync() => ServeAsync(Profile, static player => player.Renew(forgetsSave: true));
+
+    private byte[]? KeyOf(string profile) =>
+        Preferences.GetString(SignInKey(profile)) is { Length: 2 * Seal.KeyBytes } token && token.All(char.IsAsciiHexDigit)
+            ? Convert.FromHexString(token)
+            : null;
+
+    private async Task<PlayerInfo> KeepAsync(string profile, Func<CloudFiles, CloudPlayer> find)
+    {
+        var (key, info) = await folder.Serve(files => find(files) is var player ? (player.Key, player.Info) : default);
+        Preferences.SetString(SignInKey(profile), Convert.ToHexString(key));
+        Preferences.Flush();
+        return info;
+    }
+
+    private string IssueToken(PassphraseIdentity identity)
+    {
+        string token = RandomNumberGenerator.GetHexString(32);
+        proved[token] = identity;
+        return token;
+    }
+
+    private PassphraseIdentity IdentityOf(string? token) =>
+        proved.GetValueOrDefault(token ?? "") ?? throw new AuthenticationException(AccountErrors.NoIdentity);
+
+    /// <summary>Acts for the player of the profile.</summary>
+    private async Task<T> ServeAsync<T>(string profile, Func<CloudPlayer, T> call)
+    {
+        byte[] key = KeyOf(profile) ?? throw new AuthenticationException(AccountErrors.SignedOut);
+        return await folder.Serve(files =>
+        {
+            var player = new CloudPlayer(files, key);
+            return player.IsDeleted ? throw new AuthenticationException(AccountErrors.Deleted) : call(player);
+        });
+    }
+}

@@ -1,0 +1,224 @@
+using System.Diagnostics;
+
+namespace Quorvan.Tests;
+
+/// <summary>
+/// The cloud folder of a linked player, in the hands of somebody who does not know the passphrase. A save is known by what the player
+/// has paid.
+/// </summary>
+public sealed class HostileFolderTests : IDisposable
+{
+    private const string Name = "Mara";
+    private const int OldMark = 5, NewMark = 7;
+
+    private readonly TemporaryFolder folder = new();
+    private readonly TemporaryFolder outside = new();
+    private readonly Computer home;
+    private readonly string marker, account, identity, save, player;
+    private readonly byte[] oldSave;
+
+    public HostileFolderTests()
+    {
+        home = new Computer(folder.Path);
+        home.Play(hour: 13);
+        Mark = OldMark;
+        Link(home, Name, Computer.Passphrase);
+        UserContainer.I.Save(true);
+        (marker, account, identity, save) = (FileOf("folder"), FileOf("account"), FileOf("identity"), FileOf("save"));
+        (player, oldSave) = (AuthManager.GetCloudUserID(), File.ReadAllBytes(save));
+        Mark = NewMark;
+        home.Quit();
+    }
+
+    private static int Mark { get => UserContainer.UserAccount.PaidCash; set => UserContainer.UserAccount.PaidCash = value; }
+    private string Precious => outside.File("precious");
+
+    public void Dispose()
+    {
+        home.Dispose();
+        folder.Dispose();
+        outside.Dispose();
+    }
+
+    [Theory]
+    [InlineData("a link to a file outside", "popup_cloud_damaged")]
+    [InlineData("a pipe", "popup_cloud_damaged")]
+    [InlineData("a huge file", "popup_cloud_damaged")]
+    [InlineData("a forged save", "popup_cloud_damaged")]
+    [InlineData("another player's save", "popup_cloud_damaged")]
+    [InlineData("no save", "popup_cloud_damaged")]
+    [InlineData("no account", "popup_cloud_damaged")]
+    [InlineData("its own copy cut short", null)]
+    [InlineData("no name of the folder", "popup_cloud_failed")]
+    [InlineData("another folder", "popup_cloud_failed")]
+    public void Whatever_lies_in_the_folder_the_game_goes_on_and_its_player_is_told_once_and_can_mend_it(string find, string? message)
+    {
+        if (OperatingSystem.IsWindows() && find is "a pipe" or "a link to a file outside")
+            return;
+
+        File.WriteAllText(Precious, "mine");
+        Plant(find);
+        home.Play(hour: 15);
+        Assert.Equal((NewMark, message), (Mark, ReadMessage()));
+        UserContainer.I.Save(true);
+        Assert.Null(ReadMessage());
+
+        PutBack(find);
+        Mark++;
+        home.Quit();
+        home.Play(hour: 16);
+        Assert.Equal((player, NewMark + 1, null), (AuthManager.I.PlayerId, Mark, ReadMessage()));
+        Assert.Contains($"\"PaidCash\":{Mark}", home.Cloud.Load("user_data_account"));
+        Assert.Equal("mine", File.ReadAllText(Precious));
+    }
+
+    [Theory]
+    [InlineData("SelectCurrentButton", NewMark)]
+    [InlineData("SelectNewButton", OldMark)]
+    public void An_older_copy_that_was_put_back_is_taken_only_if_the_player_says_so(string side, int kept)
+    {
+        File.WriteAllBytes(save, oldSave);
+
+        home.Start(hour: 15);
+        home.Choose(side);
+        home.Game.WaitForScene("Game");
+
+        Assert.Equal(kept, Mark);
+    }
+
+    [Fact]
+    public void A_copy_that_comes_from_elsewhere_during_the_game_is_left_alone_and_told_of_once()
+    {
+        home.Play(hour: 15);
+        File.WriteAllBytes(save, oldSave);
+
+        UserContainer.I.Save(true);
+        Assert.Equal("popup_cloud_other_copy", ReadMessage());
+        UserContainer.I.Save(true);
+        Assert.Null(ReadMessage());
+        Assert.Equal(oldSave, File.ReadAllBytes(save));
+    }
+
+    [Theory]
+    [InlineData("made with another passphrase", AccountErrors.WrongPassphrase)]
+    [InlineData("another name's", AccountErrors.WrongPassphrase)]
+    [InlineData("cut short", AccountErrors.Incomplete)]
+    [InlineData("gone", null)]
+    public void A_name_whose_file_was_exchanged_signs_nobody_in(string find, string? problem)
+    {
+        byte[] whole = File.ReadAllBytes(identity);
+        File.Delete(identity);
+        using var laptop = new Computer(folder.Path);
+        laptop.Play(hour: 15);
+        if (find == "made with another passphrase")
+            Link(laptop, Name, "a stranger's");
+        else if (find == "another name's")
+            Link(laptop, "Nora", Computer.Passphrase);
+        else if (find == "cut short")
+            File.WriteAllBytes(identity, whole[..^1]);
+        if (find == "another name's")
+            File.Move(FileOf("identity"), identity);
+
+        var proof = laptop.Cloud.ProveIdentityAsync(Name, Computer.Passphrase);
+
+        Assert.Equal(problem, proof.Exception?.InnerException?.Message);
+        Assert.True(proof.IsCompleted);
+    }
+
+    [Fact]
+    public async Task Old_files_that_make_two_players_each_others_heirs_only_fail_the_sign_in()
+    {
+        home.Play(hour: 15);
+        var cloud = home.Cloud;
+        string key = Preferences.GetString(cloud.SignInKey("default"));
+        await cloud.SignInAnonymouslyAsync("link");
+        string otherKey = Preferences.GetString(cloud.SignInKey("link"));
+        string otherAccount = Directory.GetFiles(folder.Path, "*account-*").Single(file => file != account);
+        byte[] living = File.ReadAllBytes(otherAccount);
+        await cloud.DeleteAccountAsync("link", heirProfile: "default");
+        byte[] merged = File.ReadAllBytes(otherAccount);
+
+        File.WriteAllBytes(otherAccount, living);
+        Preferences.SetString(cloud.SignInKey("link"), otherKey);
+        await cloud.DeleteAccountAsync("default", heirProfile: "link");
+        File.WriteAllBytes(otherAccount, merged);
+        Preferences.SetString(cloud.SignInKey("default"), key);
+
+        var failure = await Assert.ThrowsAsync<CloudSaveException>(() => cloud.SignInAnonymouslyAsync("default"));
+        Assert.Equal(AccountErrors.Incomplete, failure.Message);
+    }
+
+    private static void Link(Computer computer, string name, string passphrase)
+    {
+        string token = computer.Cloud.CreateIdentityAsync(name, passphrase).Result;
+        AuthManager.I.Player = computer.Cloud.LinkAsync(AuthManager.I.Profile, AuthManager.eIdentity.Google, token).Result;
+    }
+
+    private string FileOf(string kind) => Directory.GetFiles(folder.Path, $"*{kind}-*").Single();
+
+    private void Plant(string find)
+    {
+        switch (find)
+        {
+            case "no account":
+                File.Delete(account);
+                return;
+            case "its own copy cut short":
+                File.WriteAllBytes(save, File.ReadAllBytes(save)[..500]);
+                return;
+            case "no name of the folder":
+                File.Move(marker, outside.File("marker"));
+                return;
+            case "another folder":
+                Directory.Move(folder.Path, outside.File("folder"));
+                Directory.CreateDirectory(folder.Path);
+                return;
+        }
+
+        File.Delete(save);
+        if (find == "a link to a file outside")
+            File.CreateSymbolicLink(save, Precious);
+        else if (find == "a pipe")
+            Process.Start("mkfifo", save).WaitForExit();
+        else if (find == "a huge file")
+            using (var file = File.Create(save))
+                file.SetLength(2L << 30);
+        else if (find == "a forged save")
+            StateFile.Write(save, new Dictionary<string, string> { ["user_data_basic"] = """{"Stage":999}""" });
+        else if (find == "another player's save")
+            CreateSaveOfStranger();
+    }
+
+    private void CreateSaveOfStranger()
+    {
+        using var stranger = new Computer(folder.Path);
+        stranger.Play(hour: 14);
+        stranger.Quit();
+        File.Move(FileOf("save"), save);
+    }
+
+    private void PutBack(string find)
+    {
+        if (find == "no name of the folder")
+            File.Move(outside.File("marker"), marker);
+        if (find != "another folder")
+            return;
+
+        Directory.Delete(folder.Path);
+        Directory.Move(outside.File("folder"), folder.Path);
+    }
+
+    /// <summary>The key of the message that is shown, if any. It is answered with OK.</summary>
+    private string? ReadMessage()
+    {
+        home.Host.Run(1);
+        if (!home.Host.IsShown("UIPopup/MessageText"))
+            return null;
+
+        string text = home.Host.Read("UIPopup/MessageText");
+        home.Game.Tap("UIPopup/OkButton");
+        home.Host.Run(1);
+        string[] keys = ["popup_cloud_damaged", "popup_cloud_failed", "popup_cloud_other_copy", "popup_cloud_settings"];
+        return keys.FirstOrDefault(key => text.StartsWith(Localizing.Get(key).Split('\n')[0], StringComparison.Ordinal)) ?? text;
+    }
+}
