@@ -3,12 +3,12 @@ using System.Drawing;
 namespace Quorvan.Desktop;
 
 /// <summary>One page on its way to the graphics card, a band of rows at a time, and then there.</summary>
-internal sealed class PageTexture(TexturePage page, Task<byte[][]> reading)
+internal sealed class PageTexture(TexturePage page, Task<PagePixels> reading)
 {
     private const int BandBytes = 512 << 10;
 
     private Texture? texture;
-    private byte[][] copies = [];
+    private PagePixels? pixels;
     private int level, row;
     private volatile bool isWhole;
     private bool isUnreadable;
@@ -26,8 +26,8 @@ internal sealed class PageTexture(TexturePage page, Task<byte[][]> reading)
     {
         try
         {
-            copies = reading.GetAwaiter().GetResult();
-            texture = new Texture(page.Width, page.Height, copies.Length);
+            pixels = reading.GetAwaiter().GetResult();
+            texture = new Texture(page.Width, page.Height, pixels.Levels);
             return true;
         }
         catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -44,20 +44,25 @@ internal sealed class PageTexture(TexturePage page, Task<byte[][]> reading)
     {
         int width = Math.Max(page.Width >> level, 1), height = Math.Max(page.Height >> level, 1);
         int rowBytes = width * 4, rows = Math.Min(BandBytes / rowBytes, height - row);
-        texture!.Send(level, new Rectangle(0, row, width, rows), copies[level].AsSpan(row * rowBytes, rows * rowBytes));
+        texture!.Send(level, new Rectangle(0, row, width, rows), pixels!.Level(level).Slice(row * rowBytes, rows * rowBytes));
         if ((row += rows) == height)
         {
             level++;
             row = 0;
         }
 
-        if (level < copies.Length)
+        if (level < pixels.Levels)
             return true;
 
-        copies = [];
+        pixels.Dispose();
         isWhole = true;
         return false;
     }
 
-    public void Delete() => texture?.Delete();
+    /// <summary>Also when it has not been read or sent yet.</summary>
+    public void Delete()
+    {
+        texture?.Delete();
+        reading.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
 }

@@ -4,7 +4,7 @@ namespace Quorvan.Desktop;
 
 /// <summary>
 /// The pages on the graphics card. One is fetched when it is first drawn and shows a few pictures later, so that no frame waits
-/// for it: what is new comes in from the edge, grows or fades in. It leaves when its room is needed.
+/// for it: what is new comes in from the edge, grows or fades in. It leaves when its room is needed or nobody has seen it for long.
 /// </summary>
 internal sealed class PageTextures(Painter painter)
 {
@@ -13,6 +13,10 @@ internal sealed class PageTextures(Painter painter)
 
     private static readonly TimeSpan SendingPerPicture = TimeSpan.FromMilliseconds(5);
 
+    /// <summary>After so long without a page that comes or goes, a screen has opened or closed for good.</summary>
+    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(5);
+
+    private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Dictionary<TexturePage, PageTexture> textures = [];
     private readonly List<PageTexture> reading = [];
 
@@ -20,6 +24,9 @@ internal sealed class PageTextures(Painter painter)
     private readonly List<PageTexture> sending = [];
 
     private long askedBytes;
+
+    /// <summary>When the latest page came or went; null once the memory that it left behind has been returned.</summary>
+    private TimeSpan? lastChange;
 
     public TextureBudget Budget { get; } = new();
 
@@ -37,7 +44,7 @@ internal sealed class PageTextures(Painter painter)
         if (textures.TryGetValue(page, out var texture))
             return texture.Whole;
 
-        Fetch(page, PageCopies.ReadAsync(page));
+        Fetch(page, PagePixels.ReadAsync(page));
         if (IsInWorld)
             askedBytes += page.TextureBytes;
         return null;
@@ -46,10 +53,10 @@ internal sealed class PageTextures(Painter painter)
     /// <summary>Begins to send what the first picture will ask for, and lets that picture wait for the rest.</summary>
     public void SendAhead(HeadStart headStart)
     {
-        foreach (var (page, copies) in headStart.Pages)
+        foreach (var (page, pixels) in headStart.Pages)
         {
             Budget.Use(page);
-            Fetch(page, copies);
+            Fetch(page, pixels);
             askedBytes += page.TextureBytes;
         }
 
@@ -70,7 +77,7 @@ internal sealed class PageTextures(Painter painter)
 
     public void BeginPicture()
     {
-        Budget.BeginPicture();
+        Budget.BeginPicture(watch.Elapsed);
         IsInWorld = true;
         if (reading.Count > 0)
             reading.FindAll(static texture => texture.IsRead).ForEach(HandOver);
@@ -82,11 +89,18 @@ internal sealed class PageTextures(Painter painter)
         while (Budget.TakeSurplus(otherBytes) is { } page && textures.Remove(page, out var texture))
         {
             reading.Remove(texture);
+            lastChange = watch.Elapsed;
             painter.Order(() =>
             {
                 sending.Remove(texture);
                 texture.Delete();
             });
+        }
+
+        if (watch.Elapsed - lastChange > Settling)
+        {
+            lastChange = null;
+            Task.Run(LinuxTuning.ReturnFreedMemory);
         }
     }
 
@@ -106,11 +120,12 @@ internal sealed class PageTextures(Painter painter)
     /// <summary>On the painter's thread, between two pictures.</summary>
     public void SendSome() => Send(SendingPerPicture);
 
-    private void Fetch(TexturePage page, Task<byte[][]> copies)
+    private void Fetch(TexturePage page, Task<PagePixels> pixels)
     {
-        var texture = new PageTexture(page, copies);
+        var texture = new PageTexture(page, pixels);
         textures[page] = texture;
         reading.Add(texture);
+        lastChange = watch.Elapsed;
     }
 
     private void HandOver(PageTexture texture)

@@ -60,7 +60,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     /// <summary>Asks for the pages that a battle will show, between two pictures.</summary>
     public void PrepareBattle()
     {
-        foreach (var page in HeadStart.PagesOf(Launch.BattleAtlases))
+        foreach (var page in Launch.BattlePages)
             textures.Of(page);
     }
 

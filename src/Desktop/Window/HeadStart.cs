@@ -8,11 +8,11 @@ namespace Quorvan.Desktop;
 /// </summary>
 internal sealed class HeadStart
 {
-    private readonly Task<Dictionary<TexturePage, Task<byte[][]>>> pages;
+    private readonly Task<Dictionary<TexturePage, Task<PagePixels>>> pages;
 
     public HeadStart()
     {
-        pages = Task.Run(static () => PagesOf(Launch.FirstAtlases).ToDictionary(page => page, PageCopies.ReadAsync));
+        pages = Task.Run(static () => Launch.FirstPages.ToDictionary(page => page, PagePixels.ReadAsync));
         Task.Run(PlanLayouts);
         Task.Run(static () => DataTable.Shipped);
         Task.Run(static () => new TextTemplates().TryFormat("{first}", new Dictionary<string, object> { ["first"] = 1 }, out _));
@@ -20,7 +20,7 @@ internal sealed class HeadStart
     }
 
     /// <summary>What the first pictures show.</summary>
-    public Dictionary<TexturePage, Task<byte[][]>> Pages => pages.Result;
+    public Dictionary<TexturePage, Task<PagePixels>> Pages => pages.Result;
 
     /// <summary>
     /// The runtime notes in the folder which methods a run has needed, and the next run compiles them ahead on another core.
@@ -31,9 +31,6 @@ internal sealed class HeadStart
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
     }
-
-    public static IEnumerable<TexturePage> PagesOf(string[] atlases) =>
-        atlases.SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct();
 
     private static void PlanLayouts()
     {

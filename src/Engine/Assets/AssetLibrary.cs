@@ -69,6 +69,8 @@ public sealed class AssetLibrary
 
     public byte[] ReadBytes(AssetEntry entry) => File.ReadAllBytes(Path.Combine(folder, entry.File));
 
+    public Stream OpenFile(AssetEntry entry) => File.OpenRead(Path.Combine(folder, entry.File));
+
     /// <summary>The asset, read at its first use; null when nothing is shipped under the key.</summary>
     public T? Find<T>(string key) where T : class, IAsset<T>
     {

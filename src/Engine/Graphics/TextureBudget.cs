@@ -2,21 +2,25 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Engine;
 
-/// <summary>Decides which pages stay on the graphics card: those of the present picture, and the latest others that fit.</summary>
+/// <summary>Decides which pages stay on the graphics card: those of the present picture, and the others seen lately, if they fit.</summary>
 public sealed class TextureBudget
 {
     /// <summary>A battle takes about half of it; the rest keeps the latest screens, so that they open whole the next time.</summary>
     public const long Bytes = 120_000_000;
 
-    private readonly Dictionary<TexturePage, long> lastUses = [];
-    private long picture;
+    /// <summary>Long enough for a look at some screens and back.</summary>
+    private static readonly TimeSpan LongestUnseen = TimeSpan.FromMinutes(3);
+
+    private readonly Dictionary<TexturePage, TimeSpan> lastUses = [];
+    private TimeSpan picture;
 
     public long LoadedBytes { get; private set; }
 
     /// <summary>What the present picture needs.</summary>
     public long DrawnBytes => lastUses.Where(entry => entry.Value == picture).Sum(entry => entry.Key.TextureBytes);
 
-    public void BeginPicture() => picture++;
+    /// <param name="now">When it is drawn; no two pictures have the same moment.</param>
+    public void BeginPicture(TimeSpan now) => picture = now;
 
     public void Use(TexturePage page)
     {
@@ -29,11 +33,12 @@ public sealed class TextureBudget
     /// <param name="otherBytes">What the card holds beside the pages.</param>
     public TexturePage? TakeSurplus(long otherBytes)
     {
-        if (LoadedBytes + otherBytes <= Bytes)
+        if (lastUses.Count == 0)
             return null;
 
         var (page, lastUse) = lastUses.MinBy(static entry => entry.Value);
-        if (lastUse == picture)
+        bool isSurplus = LoadedBytes + otherBytes > Bytes || picture - lastUse > LongestUnseen;
+        if (lastUse == picture || !isSurplus)
             return null;
 
         lastUses.Remove(page);

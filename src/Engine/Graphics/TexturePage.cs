@@ -21,13 +21,18 @@ public sealed class TexturePage(string key, int width, int height)
     public long TextureBytes => 4L * width * height * (IsDense ? 4 : 3) / 3;
 
     /// <summary>Premultiplied RGBA, row by row from the top. Read from disk at every call, from any thread.</summary>
-    public byte[] ReadPixels()
+    public void ReadPixels(Span<byte> pixels)
     {
         var library = AssetLibrary.Current;
         var entry = library.Entry(Kind, key) ?? throw new FileNotFoundException($"There is no {Kind} '{key}' among the assets.");
-        byte[] pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        using var zlib = new ZLibStream(new MemoryStream(library.ReadBytes(entry)), CompressionMode.Decompress);
+        using var zlib = new ZLibStream(library.OpenFile(entry), CompressionMode.Decompress);
         zlib.ReadExactly(pixels);
+    }
+
+    public byte[] ReadPixels()
+    {
+        byte[] pixels = new byte[width * height * 4];
+        ReadPixels(pixels);
         return pixels;
     }
 }

@@ -4,10 +4,12 @@ namespace Quorvan;
 public static class Launch
 {
     /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
-    public static string[] FirstAtlases => ["Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading"];
+    public static IEnumerable<TexturePage> FirstPages =>
+        PagesOf("Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading");
 
     /// <summary>What every battle shows: for a host that can read it while the player looks at the title.</summary>
-    public static string[] BattleAtlases => ["Main", "Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter"];
+    public static IEnumerable<TexturePage> BattlePages =>
+        [Sprite.Parse("tab_slice_marker").Page, .. PagesOf("Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter")];
 
     /// <summary>The scenes on the way into the game, then all screens and their cells: for a host that can plan them ahead.</summary>
     public static IEnumerable<string> FirstLayouts =>
@@ -26,4 +28,7 @@ public static class Launch
         Localization.Locale = language ?? Localizing.Preferred;
         Scenes.Load("Title");
     }
+
+    private static IEnumerable<TexturePage> PagesOf(params string[] atlases) =>
+        atlases.SelectMany(atlas => Sprites.All.Where(sprite => sprite.Atlas == atlas)).Select(sprite => sprite.Page).Distinct();
 }

@@ -30,10 +30,20 @@ public sealed class TextureMemoryTests
         Assert.True(bytes <= BattleBytes, $"It takes {bytes:N0} bytes. Give what a battle does not show a sheet of its own.");
     }
 
+    /// <summary>Or the latest pages would push out the first before they are seen.</summary>
     [Fact]
-    public void The_page_unseen_for_longest_leaves_first_and_one_in_the_picture_never()
+    public void What_is_read_ahead_on_the_title_fits_beside_it()
+    {
+        long bytes = Letters + Launch.FirstPages.Concat(Launch.BattlePages).Distinct().Sum(page => page.TextureBytes);
+
+        Assert.InRange(bytes, 1, TextureBudget.Bytes);
+    }
+
+    [Fact]
+    public void A_page_leaves_for_others_or_when_long_unseen_and_never_from_the_picture()
     {
         var budget = new TextureBudget();
+        var now = TimeSpan.Zero;
         TexturePage Page(string key) => new(key, 4750, 2000);
         TexturePage display = Page("display"), title = Page("title"), meadow = Page("meadow"), woods = Page("woods");
 
@@ -44,9 +54,13 @@ public sealed class TextureMemoryTests
         Assert.Empty(Show(0, display, title, meadow, woods));
         Assert.Equal([woods], Show(0, display, title, meadow));
 
+        Assert.Empty(Show(0, display, meadow));
+        now += TimeSpan.FromMinutes(5);
+        Assert.Equal([title, meadow], Show(0, display));
+
         List<TexturePage> Show(long letters, params TexturePage[] pages)
         {
-            budget.BeginPicture();
+            budget.BeginPicture(now += TimeSpan.FromSeconds(1));
             Array.ForEach(pages, budget.Use);
             List<TexturePage> leaving = [];
             while (budget.TakeSurplus(letters) is { } page)
