@@ -73,6 +73,7 @@ public sealed class SaveTests
     [InlineData(BasicKey, """{"Stage":2147483647}""")]
     [InlineData(BasicKey, """{"BasicUpgradeLevels":{"Attack":2147483647}}""")]
     [InlineData("user_data_fairy", """{"UpgradeLevels":{"1":999999}}""")]
+    [InlineData("user_data_costume", """{"Costumes":{"101":{"Level":1,"LimitBreakLevel":-7}}}""")]
     [InlineData("user_data_farawayExpedition", """{"NextResetTime":"9999-12-31T00:00:00"}""")]
     public void A_save_that_can_be_read_but_not_played_gives_way_to_the_one_before(string key, string text)
     {
@@ -168,6 +169,8 @@ public sealed class SaveTests
                 """{"Buddies":{"107":{"TID":107,"Level":1,"Traits":[{"TID":77777,"Grade":1},{"TID":21,"Grade":4,"Value":77}]}}}""");
             Preferences.SetString("user_data_treasure", """{"Slots":{"0":77}}""");
             Preferences.SetString("user_data_fairy", """{"UpgradeLevels":{"1":999},"FieldTIDs":[3,999]}""");
+            Preferences.SetString(
+                "user_data_attendance", """{"AttendanceRewards":{"FirstAttendance":{"AttendanceCount":9,"OptionalValue":77}}}""");
             Preferences.SetString("user_data_lab", """{"Progressing":77777}""");
             Preferences.SetString("user_data_costume", """{"CurrentCostume":77}""");
             Preferences.SetString("user_data_pass", """{"VantorPassContainer":{"77":{"Level":3}}}""");
@@ -181,6 +184,7 @@ public sealed class SaveTests
         Assert.Equal(0, UserContainer.Treasure.Slots[0]);
         Assert.Equal(DataTable.I.GetFairyUpgradeLastLevel(eFairyUpgrade.Pedigree), UserContainer.Fairy.UpgradeLevels[1]);
         Assert.Equal([3], UserContainer.Fairy.FieldTIDs);
+        Assert.Equal(1, UserContainer.UserAttendance.AttendanceRewards[eBulletinType.FirstAttendance].OptionalValue);
         Assert.Equal(0, UserContainer.Lab.Progressing);
         Assert.DoesNotContain(77, UserContainer.Shop.CurrencyPackageADState);
         Assert.Contains("ShopData: <77>", Assert.Single(player.Host.TakeErrors()).Message);

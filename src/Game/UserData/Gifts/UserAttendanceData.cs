@@ -15,6 +15,10 @@ public sealed class UserAttendanceData : UserDataBase
             AttendanceRewards.TryAdd(type, new UserAttendancePart { IsActive = type != eBulletinType.ComebackAttendance });
             AttendanceRewards[type].Init(type);
         }
+
+        // A board without rewards for its week could not be closed.
+        var first = AttendanceRewards[eBulletinType.FirstAttendance];
+        first.OptionalValue = Math.Max(first.AttendanceCount - 1, 0) / Week;
     }
 
     public List<AttendanceRewardData> GetAttendanceDataList(eBulletinType type) => type == eBulletinType.SpecialAttendance

@@ -39,6 +39,9 @@ internal static class SaveRanges
             case UserGearData gear:
                 CheckItems(gear.Gears.Values);
                 break;
+            case UserCostumeData costumes:
+                Within(costumes.Costumes.Values.Select(costume => costume.LimitBreakLevel), 1, LastLevel);
+                break;
             case UserFairyData fairies:
                 Within(fairies.UpgradeLevels.Values, UserFairyData.Locked, LastFairyUpgrade);
                 break;
