@@ -1,18 +1,12 @@
 namespace Quorvan;
 
-// One rule for each key.
+// What the rules of the badges have in common.
 public sealed partial class RedDot
 {
     private static UserContainer User => UserContainer.I;
 
-    public eType GetStatus(string key) => key switch
-    {
-        KEY_MEDITATION =>
-            Of(UserContainer.Meditation.ReceivableReward || UserContainer.Meditation.WithoutAds, UserContainer.Meditation.WatchbleAds),
-        KEY_DAILY_QUEST => Of(DailyQuestObserver.I.HasComplete(eQuestState.None), DailyQuestObserver.I.HasComplete(eQuestState.Received)),
-        KEY_LAB or KEY_AGIT => GetType_Lab(),
-        _ => Of(IsWaiting(key)),
-    };
+    /// <summary>None for what is no key.</summary>
+    public eType GetStatus(string key) => Badges.TryGetValue(key, out var status) ? status() : eType.None;
 
     public eType GetType_Lab()
     {
@@ -28,42 +22,6 @@ public sealed partial class RedDot
         && (UserContainer.BattleAcademy.Payable(isUncommon: false) || UserContainer.BattleAcademy.Payable(isUncommon: true)));
 
     private static eType Of(bool isWaiting, bool hasVideo = false) => isWaiting ? eType.Normal : hasVideo ? eType.Ads : eType.None;
-
-    private static bool IsWaiting(string key) => key switch
-    {
-        KEY_GEAR => UserContainer.Gear.AbleLevelUp,
-        KEY_SKILL => UserContainer.Skill.AbleLevelUp,
-        KEY_BUDDY => UserContainer.Buddy.AbleLevelUp,
-        KEY_COSTUME => IsOpen(eContentUnlock.Costume) && UserContainer.Costume.ReservedNewCostumes.Count > 0,
-        KEY_FAIRY => IsOpen(eContentUnlock.Fairy) && UserContainer.Fairy.MoonlightCount >= DataTable.Info.FairyMoonlightCost
-            && UserContainer.Fairy.SummonCount >= FairyFarm.I.SummonMax,
-        KEY_BEST_WEAPON => User.IsNotEquippedBestGear(eGear.Weapon),
-        KEY_BEST_BODY => User.IsNotEquippedBestGear(eGear.Body),
-        KEY_BEST_HEAD => User.IsNotEquippedBestGear(eGear.Head),
-        KEY_NORMAL_ATTENDANCE => HasAttendanceReward(null),
-        KEY_COMEBACK_ATTENDANCE => HasAttendanceReward(eBulletinType.ComebackAttendance),
-        KEY_SPECIAL_ATTENDANCE => HasAttendanceReward(eBulletinType.SpecialAttendance),
-        KEY_MAIL => UserContainer.Mail.CheckUnreadMail(),
-        KEY_GLORBRIN => IsOpen(eContentUnlock.Minigame)
-            && UserContainer.UserAccount.AttendanceCount
-                >= Glorbrin.TableManager.I.GetGlorbrinStageData(UserContainer.Basic.MiniGameHighestStage + 1)?.UnlockCondition,
-        KEY_DAILYPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopDailyPackage, UserContainer.Shop.DailyPackage),
-        KEY_EVENTPACKAGE_FREE => HasFreePackage(eContentUnlock.ShopEventPackage, UserContainer.Shop.EventPackage),
-        KEY_NORMAL_PASS => PassManager.I.HasWaitingNormalPass(),
-        KEY_VANTOR_PASS => PassManager.I.Season is { } season && PassManager.I.HasWaitingLevel(season),
-        KEY_VANTOR_PASS_REPEAT => PassManager.I.CanReceiveRepeatReward(),
-        KEY_DUNGEON_TICKET_GOLD => HasKey(eBattleContent.GoldCave),
-        KEY_DUNGEON_TICKET_PUDDING => HasKey(eBattleContent.PuddingRush),
-        KEY_DUNGEON_TICKET_DIA => HasKey(eBattleContent.DiaWanted),
-        KEY_DUNGEON_TICKET_DICE => HasKey(eBattleContent.DiceRage),
-        KEY_TIME_BOX => UserContainer.TimeBox.TimeBoxSlots.Count < DataTable.Info.TimeBoxSlotCount
-            && UserContainer.TimeBox.TimeBoxInventory.Values.Any(count => count > 0),
-        KEY_TREASUREGACHA => User.Check(eCurrency.RainbowStone, DataTable.Info.TreasureGachaCost),
-        KEY_TREASURELEVEL => UserContainer.Treasure.TreasureLevel.Count > 0,
-        KEY_NOTICE_REWARD => DataTable.I.GetNoticeDataList().Any(notice => notice.HasReward() && !notice.IsRewardReclaimed()),
-        KEY_MERGE_COUNT_REWARD => FairyFarm.I.IsAvailableMergeReward,
-        _ => false,
-    };
 
     private static bool IsOpen(eContentUnlock content) => !ContentObserver.I.IsLock(content);
 

@@ -70,9 +70,9 @@ public sealed class BadgeTests
     }
 
     [Theory]
-    [InlineData(eContentUnlock.Costume, 0, KEY_COSTUME)]
-    [InlineData(eContentUnlock.Minigame, 0, KEY_GLORBRIN)]
-    [InlineData(eContentUnlock.Dungeon, (int)eBattleContent.DiceRage, KEY_DUNGEON_TICKET_DICE)]
+    [InlineData(eContentUnlock.Costume, 0, "costume")]
+    [InlineData(eContentUnlock.Minigame, 0, "glorbrin")]
+    [InlineData(eContentUnlock.Dungeon, (int)eBattleContent.DiceRage, "dungeon_ticket_dice")]
     public void A_content_that_opens_shows_at_once_what_waits_in_it(eContentUnlock kind, int value, string key)
     {
         using var game = Advanced(() =>
