@@ -18,7 +18,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(1, second.ExitCode);
         Assert.DoesNotContain('\n', second.Errors);
 
-        Thread.Sleep(TimeSpan.FromSeconds(3));
+        display.WaitFor(picture => !picture.IsPlain);
         var ending = game.Quit();
         Assert.Equal(0, ending.ExitCode);
         Assert.DoesNotContain("Error", ending.Errors);

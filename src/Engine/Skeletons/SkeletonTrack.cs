@@ -66,12 +66,6 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
         count = 0;
     }
 
-    public void SetSpeed(float speed)
-    {
-        if (count > 0)
-            Current.Speed = speed;
-    }
-
     public void Advance(float seconds)
     {
         if (count == 0)

@@ -97,9 +97,6 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
             Play(track, Animations[track], Loop);
     }
 
-    /// <summary>Changes the speed of what the track plays now; what follows it has its own.</summary>
-    public void SetSpeed(int track, float speed) => Track(track).SetSpeed(speed);
-
     /// <summary>The speed for "move" at which the feet hold on ground that passes at so many world units a second.</summary>
     public float WalkPace(float groundSpeed) => Data?.WalkSpeed is > 0 and var walk ? groundSpeed / walk : 1;
 

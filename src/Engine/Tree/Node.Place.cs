@@ -31,8 +31,6 @@ public sealed partial class Node
     /// <summary>Adds up along the tree. Among pictures of one sorting order the deeper one lies behind.</summary>
     public float Depth { get; set; }
 
-    public float WorldDepth => Depth + (Parent?.WorldDepth ?? 0);
-
     /// <summary>Setting it keeps the anchors.</summary>
     public Vector2 Size
     {
