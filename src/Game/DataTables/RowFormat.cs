@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -39,8 +38,7 @@ public sealed class RowFormat
 
     public object Read(BinaryReader reader)
     {
-        // Every field is set below, and not running 76 constructors spares the start as many compilations.
-        object row = RuntimeHelpers.GetUninitializedObject(type);
+        object row = Activator.CreateInstance(type)!;
         try
         {
             foreach (var (column, entry) in cells)
@@ -57,7 +55,7 @@ public sealed class RowFormat
     public object Read(IReadOnlyDictionary<string, JsonElement> members)
     {
         var options = new JsonSerializerOptions { Converters = { new JsonStringEnumConverter() } };
-        object row = RuntimeHelpers.GetUninitializedObject(type);
+        object row = Activator.CreateInstance(type)!;
         foreach (var (column, entry) in cells)
         {
             var given = members.GetValueOrDefault(column.Name);
