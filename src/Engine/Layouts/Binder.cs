@@ -128,7 +128,7 @@ internal static class Binder
     /// <summary>Good until the next call.</summary>
     private static ReadOnlySpan<object?> Below(Component asker, Type type)
     {
-        var found = Stage.Service<List<object?>>();
+        var found = Stage.Service<Matches>();
         found.Clear();
         Gather(asker.Node);
         return CollectionsMarshal.AsSpan(found);
@@ -168,4 +168,6 @@ internal static class Binder
             array.SetValue(entries[i], i);
         return array;
     }
+
+    private sealed class Matches : List<object?>;
 }

@@ -177,7 +177,7 @@ public sealed partial class Node
     /// <summary>Gives each message to all the components gathered. They wait at the end of one shared list, since calls nest.</summary>
     private void Tell(Action<Node, List<Component>> gather, params ReadOnlySpan<Action<Component>> messages)
     {
-        var listeners = Stage.Service<List<Component>>();
+        var listeners = Stage.Service<Listeners>();
         int first = listeners.Count;
         gather(this, listeners);
         int end = listeners.Count;
@@ -203,4 +203,6 @@ public sealed partial class Node
         foreach (var child in children)
             child.SpreadActivity(changed);
     }
+
+    private sealed class Listeners : List<Component>;
 }

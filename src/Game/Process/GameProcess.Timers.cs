@@ -1,24 +1,15 @@
-using System.Diagnostics;
-
 namespace Quorvan;
 
-// How long the steps of a start take, in the log. Only behind the feature switch "LoadingTimer".
+// How long the steps of a start take, in the log.
 public sealed partial class GameProcess
 {
-    /// <summary>By label, because a battle is set up while the scene's start still waits for it.</summary>
-    private static readonly Dictionary<string, long> timerStarts = [];
+    private const string TimerTag = "GP";
 
-    public static void StartTimer(string label)
-    {
-        timerStarts[label] = Stopwatch.GetTimestamp();
-        LogTiming($"{label} Start");
-    }
+    public static void StartTimer(string label) => LoadTimer.I.Start(TimerTag, label);
 
-    public static void EndTimer(string label)
-    {
-        if (timerStarts.Remove(label, out long start))
-            LogTiming($"{label}End. Elapsed ms: {(long)Stopwatch.GetElapsedTime(start).TotalMilliseconds}");
-    }
+    public static void EndTimer(string label) => LoadTimer.I.End(TimerTag, label);
+
+    private static void LogTiming(string line) => LoadTimer.I.Log(TimerTag, line);
 
     private static Wait Timed(string label, Wait step)
     {
@@ -30,11 +21,5 @@ public sealed partial class GameProcess
             yield return step;
             EndTimer(label);
         }
-    }
-
-    private static void LogTiming(string line)
-    {
-        if (GameFeature.DEBUG_LoadingTimeLog.Use)
-            CDebug.Log("GP", new Color(0, 1, 0, 1), line);
     }
 }

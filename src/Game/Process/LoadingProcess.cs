@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quorvan;
 
 /// <summary>Runs every change of scene: closes the cover, clears the old scene away, and opens when the new one is ready.</summary>
@@ -7,12 +5,10 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
 {
     private const int N_LOADING_DOT_MAX_COUNT = 3;
     private const float DotSeconds = 0.2f;
-    private const string TimerColor = "00FF00";
 
     [Bind] private readonly Text txtLoading = null!;
     [Bind] private readonly Node LoadingGameObj = null!;
 
-    private readonly Stopwatch sw = new();
     private int nLoadingTextDotCount = 1;
 
     /// <summary>The cover's motions. They play together, and the first one's duration counts for all.</summary>
@@ -62,6 +58,10 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         Scenes.Unload(Node.Scene.Name);
     }
 
+    private static void StartTimer(string label) => LoadTimer.I.Start("SCENE", label);
+
+    private static void EndTimer(string label) => LoadTimer.I.End("SCENE", label);
+
     /// <summary>From here until the game is entered again, time counts as time away.</summary>
     private static void ClearGame()
     {
@@ -108,18 +108,5 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
             nLoadingTextDotCount = (nLoadingTextDotCount + 1) % (N_LOADING_DOT_MAX_COUNT + 1);
             txtLoading.Content = new string('.', nLoadingTextDotCount);
         }
-    }
-
-    private void StartTimer(string type)
-    {
-        sw.Restart();
-        if (GameFeature.DEBUG_LoadingTimeLog.Use)
-            CDebug.Log("SCENE", TimerColor, $"{type} Start");
-    }
-
-    private void EndTimer(string type)
-    {
-        if (GameFeature.DEBUG_LoadingTimeLog.Use)
-            CDebug.Log("SCENE", TimerColor, $"{type}End. Elapsed ms: {sw.ElapsedMilliseconds}");
     }
 }

@@ -86,6 +86,10 @@ public sealed partial class UI : MonoSingleton<UI>
         PassRoot.ReleaseChildren();
     }
 
+    public static void StartTimer(string label) => LoadTimer.I.Start("UI", label);
+
+    public static void EndTimer(string label) => LoadTimer.I.End("UI", label);
+
     protected override void Update() => UpdatePopupQueue();
 
     private static string LayoutOf(string key) => key == nameof(UICharacter) ? UICharacter.LayoutKey : key;
