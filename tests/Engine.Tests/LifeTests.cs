@@ -144,6 +144,6 @@ public sealed class LifeTests : IDisposable
         Assert.Equal(keepWorldPlace ? 1 : 2, coin.WorldScale.X);
     }
 
-    [FrameOrder(-1)]
+    [FrameOrder(FrameTurn.Screens)]
     private sealed class EarlyWitness : Witness;
 }

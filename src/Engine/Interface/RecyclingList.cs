@@ -14,7 +14,7 @@ public interface ICellSource
 }
 
 /// <summary>Fills the scroll view on its node with rows, keeping cells only for those in sight.</summary>
-[FrameOrder(1)]
+[FrameOrder(FrameTurn.Followers)]
 public sealed class RecyclingList : Component
 {
     private readonly List<Node> cells = [];

@@ -7,7 +7,7 @@ namespace Quorvan.Engine;
 /// Simulates the bodies below its node, after everybody's fixed step. Contacts are reported when the step has been solved, and every
 /// frame the nodes are shown between their last two steps.
 /// </summary>
-[FrameOrder(1)]
+[FrameOrder(FrameTurn.Followers)]
 public sealed class PhysicsWorld : Component
 {
     private readonly List<(Collider Own, Collision Collision, bool HasBegun)> contacts = [];

@@ -1,7 +1,7 @@
 namespace Quorvan.Engine;
 
 /// <summary>Keeps its node on the joint of a figure's bone. Without such a bone the node stays where it is.</summary>
-[FrameOrder(1)]
+[FrameOrder(FrameTurn.Followers)]
 public sealed class BoneFollower : Component
 {
     /// <summary>The nearest view above the node unless named.</summary>

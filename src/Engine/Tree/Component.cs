@@ -63,7 +63,7 @@ public abstract class Component
 
     protected virtual void OnFixedStep() { }
 
-    /// <summary>Every frame while shown, in <see cref="FrameOrderAttribute"/> order, then in order of creation.</summary>
+    /// <summary>Every frame while shown, in the order of <see cref="FrameTurn"/>, then in order of creation.</summary>
     protected virtual void Update() { }
 
     /// <summary>Every frame while shown, after all routines: for what moves by itself, such as figures and particles.</summary>
@@ -133,10 +133,3 @@ public abstract class Component
 }
 
 internal enum Hook { Update, Animate, FixedStep, Created, Enabled, Start, Disabled, Destroyed, Quit, FocusGained, FocusLost }
-
-/// <summary>Moves a class's per-frame hooks before (negative) or behind (positive) those of the others.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class FrameOrderAttribute(int order) : Attribute
-{
-    public int Order => order;
-}

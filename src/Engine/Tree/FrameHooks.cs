@@ -19,11 +19,11 @@ internal sealed class FrameHooks
 
         hooks.Newest = component;
         if (hooks.HasFixedStep)
-            fixedSteps.Add(component, hooks.Order);
+            fixedSteps.Add(component, hooks.Turn);
         if (hooks.HasUpdate)
-            updates.Add(component, hooks.Order);
+            updates.Add(component, hooks.Turn);
         if (hooks.HasAnimate)
-            animations.Add(component, hooks.Order);
+            animations.Add(component, hooks.Turn);
     }
 
     public void StartSoon(Component component) => starting.Add(component);
@@ -66,7 +66,7 @@ internal sealed class FrameHooks
 
     private sealed class ClassHooks(Type type)
     {
-        public int Order { get; } = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        public FrameTurn Turn { get; } = type.GetCustomAttribute<FrameOrderAttribute>()?.Turn ?? FrameTurn.Others;
         public bool HasFixedStep { get; } = Overrides(type, "OnFixedStep");
         public bool HasUpdate { get; } = Overrides(type, "Update");
         public bool HasAnimate { get; } = Overrides(type, "Animate");
@@ -78,16 +78,16 @@ internal sealed class FrameHooks
 
     private sealed class HookList(Hook hook)
     {
-        private readonly List<(Component Component, int Order)> members = [], joining = [];
+        private readonly List<(Component Component, FrameTurn Turn)> members = [], joining = [];
 
-        public void Add(Component component, int order) => joining.Add((component, order));
+        public void Add(Component component, FrameTurn turn) => joining.Add((component, turn));
 
         public void Run()
         {
             foreach (var newcomer in joining)
             {
                 int at = members.Count;
-                while (at > 0 && members[at - 1].Order > newcomer.Order)
+                while (at > 0 && members[at - 1].Turn > newcomer.Turn)
                     at--;
                 members.Insert(at, newcomer);
             }

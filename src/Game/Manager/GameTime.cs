@@ -4,7 +4,7 @@ namespace Quorvan;
 /// Does what is due because time has passed: autosaves, resets, the fairies' recharge, the end of buffs, mails and effects.
 /// It stands in the game scene and waits for the battle to be loaded; in a scene without a battle it runs at once.
 /// </summary>
-[FrameOrder(-20)]
+[FrameOrder(FrameTurn.Calendar)]
 public sealed partial class GameTime : MonoSingleton<GameTime>
 {
     public const int LOCAL_SAVE_MINUTES = 1, CLOUD_SAVE_MINUTES = 3;

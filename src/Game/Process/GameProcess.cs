@@ -4,7 +4,7 @@ namespace Quorvan;
 /// The conductor of the game scene: it owns the fighters, the battle being fought and the routine that runs it.
 /// This file holds the life of the scene; how a battle is opened and closed is told in GameProcess.Settlement.cs.
 /// </summary>
-[FrameOrder(-40)]
+[FrameOrder(FrameTurn.Conductor)]
 public sealed partial class GameProcess : MonoSingleton<GameProcess>
 {
     [Bind] private readonly Node BlackScreen = null!;

@@ -216,7 +216,7 @@ public sealed partial class KillTests
     }
 
     /// <summary>Kills as lasting damage does: after the battle has looked for an outcome in this frame.</summary>
-    [FrameOrder(-30)]
+    [FrameOrder(FrameTurn.Actors)]
     private sealed class DeadlyBurn : Component
     {
         public Character? Victim { get; set; }

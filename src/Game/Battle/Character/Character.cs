@@ -7,7 +7,7 @@ public enum eMonsterType { None, Normal, SemiBoss, Boss, Max }
 /// A fighter: the hero, a buddy, a monster or the drone. The conductor makes and places it; from <see cref="Show"/> on it
 /// acts by itself. This file holds what it is and the order of its frame.
 /// </summary>
-[FrameOrder(-30)]
+[FrameOrder(FrameTurn.Actors)]
 public sealed partial class Character : Component
 {
     public eCharacterKind Kind { get; private set; }

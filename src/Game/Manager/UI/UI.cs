@@ -4,7 +4,7 @@ namespace Quorvan;
 /// The screens and popups of the game scene. This file holds its layers and the screens that last as long as the scene.
 /// Code that may also run in another scene tells it things through <c>UI.Existing</c>.
 /// </summary>
-[FrameOrder(-10)]
+[FrameOrder(FrameTurn.Screens)]
 public sealed partial class UI : MonoSingleton<UI>
 {
     private static readonly string[] TabScreenKeys = [nameof(UIAgit), nameof(UICharacter), nameof(UIDungeon), nameof(UIShop)];

@@ -1,7 +1,7 @@
 namespace Quorvan;
 
 /// <summary>The balloon that follows a new or picked fairy until its animation ends.</summary>
-[FrameOrder(1)]
+[FrameOrder(FrameTurn.Followers)]
 public sealed class UIFairyInfo : Component
 {
     [Bind(From.Self)] private readonly Tweener Tween = null!;
