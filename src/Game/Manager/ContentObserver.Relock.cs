@@ -3,29 +3,16 @@ namespace Quorvan;
 // For the developer: closing a content again.
 public sealed partial class ContentObserver
 {
-    private static readonly eContentUnlock[] ShopOpeners = [eContentUnlock.Gear, eContentUnlock.Skill, eContentUnlock.Buddy];
-
-    /// <summary>Closes the row, and with the last of its kind the tab that they have opened. Does not save.</summary>
+    /// <summary>Closes the row, and with the last content behind a tab the tab too. Does not save.</summary>
     public void Lock(ContentUnlockData row)
     {
         Close(row);
-        switch (row.Kind)
-        {
-            case eContentUnlock.Costume: UI.Existing?.UICharacter?.LockTab(UICharacter.eTab.Costume, true); break;
-            case eContentUnlock.Buddy: UI.Existing?.UICharacter?.LockTab(UICharacter.eTab.Buddy, true); break;
-            case eContentUnlock.Skill or eContentUnlock.SkillSlot: LockSkillSlot(row.KindValue); break;
-            case eContentUnlock.DungeonTrialChamber: UI.Dungeon?.ShowTrialChamber(false); break;
-            case eContentUnlock.Dungeon or eContentUnlock.Agit when row.KindValue != 0 && !HasOpenSubRow(row.Kind):
-                Close(BaseRow(row.Kind));
-                break;
-        }
-
-        if (ShopOpeners.Contains(row.Kind) && !ShopOpeners.Any(kind => UserContainer.Basic.IsUnlock(kind)))
-            Close(BaseRow(eContentUnlock.Shop));
+        var kind = KindOf(row);
+        LockPage(kind, true);
+        kind.Locked?.Invoke();
+        if (kind.Tab is { } tab && !DataTable.I.GetContentUnlockDataList().Exists(other => IsOpenBehind(tab, other)))
+            Close(BaseRow(tab));
     }
-
-    private static bool HasOpenSubRow(eContentUnlock kind) =>
-        DataTable.I.GetContentUnlockDataList(kind).Exists(row => row.KindValue != 0 && UserContainer.Basic.IsUnlock(row));
 
     private static void LockSkillSlot(int slot)
     {
@@ -34,6 +21,10 @@ public sealed partial class ContentObserver
         UI.Skill?.RefreshEquipState();
         UI.Skill?.RefreshSlot(slot);
     }
+
+    /// <summary>The row of a kind as a whole counts for a tab of another kind, and the others for a tab of their own.</summary>
+    private bool IsOpenBehind(eContentUnlock tab, ContentUnlockData row) =>
+        KindOf(row).Tab == tab && (row.Kind == tab) == (row.KindValue != 0) && UserContainer.Basic.IsUnlock(row);
 
     private void Close(ContentUnlockData row)
     {

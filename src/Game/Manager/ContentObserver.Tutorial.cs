@@ -139,7 +139,10 @@ public sealed partial class ContentObserver
         States[row.TID] = true;
         unlocked.ForEach(tid => States[tid] = true);
         UserContainer.Basic.PaidTutorialSteps.RemoveAll(tid => DataTable.I.GetTutorialData(tid)?.ContentUnlockTID == row.TID);
-        OpenRelated(row);
+        var kind = KindOf(row);
+        if (kind.Tab is { } tab)
+            States[BaseRow(tab).TID] = true;
+        kind.Taught?.Invoke();
         RedDot.I.CheckAll();
 
         // The expedition's screen is open by now, and lets the battle go on when it closes.
@@ -175,32 +178,6 @@ public sealed partial class ContentObserver
         PauseBattle(false);
         StopTutorial();
         ReleaseScheduler();
-    }
-
-    private void OpenRelated(ContentUnlockData row)
-    {
-        switch (row.Kind)
-        {
-            case eContentUnlock.MinigameStart:
-                States[BaseRow(eContentUnlock.MinigameEnd).TID] = true;
-                break;
-            case eContentUnlock.Dungeon:
-                States[BaseRow(eContentUnlock.Dungeon).TID] = true;
-                break;
-            case eContentUnlock.Agit:
-                States[BaseRow(eContentUnlock.Agit).TID] = true;
-                break;
-            case eContentUnlock.Gear or eContentUnlock.Skill or eContentUnlock.Buddy:
-                UI.UIShop?.SelectTab(UIShop.eTab.Normal);
-                States[BaseRow(eContentUnlock.Shop).TID] = true;
-                break;
-            case eContentUnlock.BuddyFirst:
-                Unlock(BaseRow(eContentUnlock.Buddy), withDirection: true);
-                break;
-            case eContentUnlock.TreasureDungeon or eContentUnlock.TreasureSlot:
-                UnlockTreasureSlot(row.KindValue);
-                break;
-        }
     }
 
     private void TakeTouchLock()
