@@ -81,6 +81,17 @@ public sealed class CurrencyBarTests : InterfaceScene
     }
 
     [Fact]
+    public void A_cell_that_stays_for_a_popup_lies_under_the_next_one()
+    {
+        UI.I.Attract(eCurrency.Dia, 5, Vector2.Zero, eAttractLocation.Popup, isStay: true);
+        Host.Run(3);
+        Assert.Equal(1, Bar.UIGridCellCurrencies[eCurrency.Dia].Node.Get<Canvas>()!.Order);
+
+        Bar.StayOff();
+        Assert.Null(Bar.UIGridCellCurrencies[eCurrency.Dia].Node.Get<Canvas>()!.Order);
+    }
+
+    [Fact]
     public void A_fly_in_on_a_hidden_layer_still_ends()
     {
         UI.I.Attract(eCurrency.Dia, 5, Vector2.Zero, eAttractLocation.Battle);

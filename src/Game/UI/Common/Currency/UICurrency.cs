@@ -30,11 +30,14 @@ public sealed class UICurrency : Component, ILoadingScreen
             cell.SetFront(isFront ? UIGridCellCurrency.ScreenFront : 0, force: true);
     }
 
-    /// <summary>Hides the cells that fly-ins have left on the bar.</summary>
+    /// <summary>Hides the cells that fly-ins have left on the bar, and lays back those that they have lifted.</summary>
     public void StayOff()
     {
         foreach (var cell in cells.Values)
+        {
             cell.Hide(isTempShow: true);
+            cell.SetFront(0, force: false);
+        }
     }
 
     protected override void Start() =>

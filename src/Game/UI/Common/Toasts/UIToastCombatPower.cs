@@ -9,23 +9,26 @@ public sealed class UIToastCombatPower : Component
     [Bind] private readonly Node GreenPlate = null!;
     [Bind] private readonly Node RedPlate = null!;
     [Bind] private readonly Text BeforeText = null!;
+    [Bind] private readonly Node Next = null!;
     [Bind] private readonly Text AfterText = null!;
     [Bind] private readonly Node effect_toast = null!;
     [Bind] private readonly Node effect_toast_red = null!;
 
+    private Vector2 place;
+
     /// <summary>How far below its place it stands in a battle, whose upper edge has the stage's name and the boss's bars.</summary>
     public required float BattleDrop { get; init; }
 
+    /// <summary>A change that is too small for the letter units shows only the power that it led to.</summary>
     public void Show(string before, string after, bool isUp)
     {
         BeforeText.Content = before;
+        BeforeText.SetActive(before != after);
+        Next.SetActive(before != after);
         AfterText.Content = after;
         AfterText.Color = isUp ? GlobalGraphics.I.GreenColor : GlobalGraphics.I.RedColor;
         foreach (var node in isUp ? [GreenPlate, GreenArrow, effect_toast] : (Node[])[RedPlate, RedArrow, effect_toast_red])
             node.SetActive(true);
-
-        if (UI.IsBattleInView)
-            Node.AnchoredPosition -= new Vector2(0, BattleDrop);
 
         Node.BringToFront();
         SoundManager.I.PlaySFX(isUp ? "sfx_combat_power_up" : "sfx_combat_power_down");
@@ -33,7 +36,11 @@ public sealed class UIToastCombatPower : Component
 
     protected override void OnCreated()
     {
+        place = Node.AnchoredPosition;
         Tween.Completed += Node.Release;
         Tween.Restart();
     }
+
+    /// <summary>A popup that opens under it has its title there.</summary>
+    protected override void Update() => Node.AnchoredPosition = place - new Vector2(0, UI.IsBattleInView ? BattleDrop : 0);
 }
