@@ -7,8 +7,10 @@ namespace Quorvan;
 public sealed partial class FairyController : Component
 {
     private const int SortColumns = 6;
-    private const float SortPitch = 156, SortDepth = 800, SortRowLimit = 200, SortBucketDrop = 50, SortSeconds = 0.5f, SortRestSeconds = 10;
-    private static readonly Vector2 SortStart = new(-390, 380);
+    private const float SortPitch = 156, SortDepth = 730, SortRowLimit = 200, SortBucketDrop = 50, SortSeconds = 0.5f, SortRestSeconds = 10;
+
+    /// <summary>The first row stands clear of the errand's button above it.</summary>
+    private static readonly Vector2 SortStart = new(-390, 310);
 
     [Bind] private readonly Node ShadowRoot = null!;
     private readonly List<FairyObject> fairies = [];

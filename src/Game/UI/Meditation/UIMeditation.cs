@@ -10,6 +10,7 @@ public sealed class UIMeditation : UIBase
     [Bind] private readonly UIGridCellMeditationReward UIGridCellMeditationRewardsComplete = null!;
     [Bind] private readonly Node[] LightArrow = null!;
     [Bind] private readonly Text AdsCountText = null!;
+    [Bind("Root/Caption")] private readonly Text Caption = null!;
     [Bind] private readonly Node AutoMeditationLink = null!;
     [Bind] private readonly Button ShortCutButton = null!;
     [Bind] private readonly SkeletonView Hero = null!;
@@ -109,6 +110,7 @@ public sealed class UIMeditation : UIBase
         foreach (var (step, arrow) in LightArrow.Index())
             arrow.SetActive(step < Record.OpenedStep);
         AdsCountText.Content = $"{Record.OpenedStep}/{Amounts.Count}";
+        Caption.Key = Record.OpenedStep < Amounts.Count ? "meditation_diamonds" : "meditation_diamonds_tomorrow";
     }
 
     private void RefreshShortCut() => AutoMeditationLink.SetActive(GameProcess.I.IsMainStage

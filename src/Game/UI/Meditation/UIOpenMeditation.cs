@@ -5,6 +5,8 @@ public sealed class UIOpenMeditation : UIOpenFeature
 {
     protected override IEnumerator<Wait> CoHide()
     {
+        // A tab would lie over the place where it lands.
+        UI.GameTab?.SelectTab(UIGameTab.eTab.None);
         yield return Wait.For(CoFlyTo(UI.Game!.MeditationButtonPos));
         UI.Game.ShowMeditationButton(true);
         Hide();

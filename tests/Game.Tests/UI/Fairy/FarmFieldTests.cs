@@ -197,9 +197,9 @@ public sealed class FarmFieldTests
         farm.Tap("SortButton");
         farm.Host.Run(0.3f);
 
-        Assert.Equal(new Vector2(-390, 330), Field.Buckets[0].Node.LocalPosition);
-        Assert.Equal(new Vector2(-234, 380), Fairy(7).Node.LocalPosition);
-        Assert.Equal(new Vector2(-234, 180), Fairy(1).Node.LocalPosition);
+        Assert.Equal(new Vector2(-390, 260), Field.Buckets[0].Node.LocalPosition);
+        Assert.Equal(new Vector2(-234, 310), Fairy(7).Node.LocalPosition);
+        Assert.Equal(new Vector2(-234, 110), Fairy(1).Node.LocalPosition);
         Assert.InRange(Fairy(1).Node.SiblingIndex, Fairy(7).Node.SiblingIndex, Field.Buckets[0].Node.SiblingIndex);
     }
 

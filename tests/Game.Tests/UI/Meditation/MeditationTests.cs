@@ -99,6 +99,7 @@ public class MeditationTests
     public void Meditation_opens_when_its_popup_has_closed_and_its_button_lands_where_the_real_one_appears(bool withOk)
     {
         using var game = new GameScene();
+        game.OpenTab(UIGameTab.eTab.Character);
         ContentObserver.I.Unlock(DataTable.I.GetContentUnlockData(eContentUnlock.Meditation, 0)!, withDirection: true);
         game.Await("UIOpenMeditation/OkButton");
         Assert.Equal((false, false), (Progress.IsUnlock(eContentUnlock.Meditation), game.Host.IsShown("MeditationButton")));
@@ -110,6 +111,7 @@ public class MeditationTests
             game.Host.Tap("UIOpenMeditation/OkButton");
             game.Host.RunUntil(() => game.Host.IsShown("MeditationButton"));
             Assert.Equal(0, Vector2.Distance(flying.Position, game.Host.Find("MeditationButton").Position), tolerance: 0.01f);
+            Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
         }
         else
         {
