@@ -93,7 +93,7 @@ public sealed class UIGridCellMeditationBuff : Component
         Activing.SetActive(isLit);
         ActiveButton.SetActive(!isLit);
         UIIconAds.SetActive(!Buff.IsFree);
-        ActiveText.Key = Buff.IsFree ? "common_free" : "meditation_watch";
+        ActiveText.Key = Buff.IsFree ? "common_free" : "meditation_sit";
         NameText.Color = DurationText.Color = TextColors[isLit ? 1 : 0];
         ValueText.Color = ValueColors[isLit ? 1 : 0];
         shownSeconds = SecondsLeft();
