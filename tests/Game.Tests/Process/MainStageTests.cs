@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 public class MainStageTests
 {
-    private const int Boss = 5;
+    private const int Boss = 5, PuddingCook = 106;
 
     [Fact]
     public void An_idle_newcomer_clears_the_first_stage_within_a_minute_and_is_paid_its_gold_to_the_coin()
@@ -293,18 +293,34 @@ public class MainStageTests
     [Theory]
     [InlineData(3)]
     [InlineData(250)]
-    public void Nine_in_ten_monsters_fall_in_full_view_even_to_a_hero_who_needs_one_blow(int stage)
+    public void Nearly_all_monsters_fall_in_full_view_even_to_a_hero_who_needs_one_blow(int stage)
     {
         using var game = new GameScene(stage, GameDef.INFINITY_WAVE, level: 20_000);
-        Dictionary<Character, bool> wasInView = [];
-        while (wasInView.Count < 100)
-        {
-            game.Host.RunUntil(() => Battle.Monsters.Exists(monster => monster.IsDead && !wasInView.ContainsKey(monster)));
-            foreach (var monster in Battle.Monsters.Where(monster => monster.IsDead))
-                wasInView.TryAdd(monster, monster.Anim.Bounds.Max.X <= Global.HalfWidth);
-        }
+        Assert.InRange(WatchHundredFalls(game).InView, 95, 100);
+    }
 
-        Assert.InRange(wasInView.Values.Count(isInView => isInView), 90, wasInView.Count);
+    /// <summary>As strong and as armed as heroes of 1, 10, 30 and 90 days, in the costume whose wave pushes monsters away.</summary>
+    [Theory]
+    [InlineData(80, 600, new[] { 1011, 1007, 1006, 1009, 1010, 1008 })]
+    [InlineData(260, 3_000, new[] { 1016, 1011, 1014, 1013, 1009, 1015 })]
+    [InlineData(400, 10_000, new[] { 1016, 1018, 1017, 1014, 1013, 1020 })]
+    [InlineData(1_150, 25_000, new[] { 1019, 1018, 1017, 1014, 1013, 1020 })]
+    public void Strong_skills_keep_the_fight_in_the_picture(int stage, int attack, int[] skills)
+    {
+        using var game = GameScene.Advanced(() =>
+        {
+            UserContainer.I.SetStage(stage);
+            Progress.Wave = GameDef.INFINITY_WAVE;
+            UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, attack);
+            UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 20_000);
+            skills.CopyTo(UserContainer.Skill.Slots, 0);
+            UserContainer.Costume.Costumes[PuddingCook].SetLevel(10, forDev: true);
+            UserContainer.Costume.CurrentCostume = PuddingCook;
+        });
+        var (inView, shareWithoutAny) = WatchHundredFalls(game);
+
+        Assert.InRange(inView, 95, 100);
+        Assert.InRange(shareWithoutAny, 0, 0.08);
     }
 
     [Fact]
@@ -326,5 +342,25 @@ public class MainStageTests
         game.Open();
         game.Host.Step(2);
         Assert.Equal((88, 3), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
+    }
+
+    /// <returns>How many of them fell in full view, and for what share of the fighting time no monster was in full view.</returns>
+    private static (int InView, double ShareWithoutAny) WatchHundredFalls(GameScene game)
+    {
+        Dictionary<Character, bool> fallen = [];
+        int frames = 0, framesWithoutAny = 0;
+        while (fallen.Count < 100)
+        {
+            game.Host.RunUntil(() => Battle.IsWaveActive);
+            game.Host.Step();
+            frames++;
+            framesWithoutAny += Battle.Monsters.Exists(IsInFullView) ? 0 : 1;
+            foreach (var monster in Battle.Monsters.Where(monster => monster.IsDead).Take(100 - fallen.Count))
+                fallen.TryAdd(monster, IsInFullView(monster));
+        }
+
+        return (fallen.Values.Count(isInView => isInView), (double)framesWithoutAny / frames);
+
+        static bool IsInFullView(Character monster) => monster.Anim.Bounds.Max.X <= Global.HalfWidth;
     }
 }
