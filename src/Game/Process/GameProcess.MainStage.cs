@@ -100,14 +100,12 @@ public sealed partial class GameProcess
         yield return Wait.For(CoLetShotsLand());
     }
 
+    /// <summary>It slides in over the fade, which covers the new field until he is fought.</summary>
     private IEnumerator<Wait> CoIntroduceBoss()
     {
         BossTID = StageInfo.GetRandomMonsterTID(isBoss: true);
         SoundManager.I.PlayBattleSFX("sfx_battle_bossfight");
-
-        UI.I.EndFade();
         yield return Wait.For(Display.CoShowBossAppear());
-        UI.I.StartFade();
     }
 
     private IEnumerator<Wait> CoProcessBossWave()

@@ -8,7 +8,6 @@ public sealed partial class GameProcess
 {
     private Routine? conducting;
     private bool isLastMonsterOut;
-    private bool hasShownDefeatTip;
     private float BattleLimitTime;
 
     /// <summary>The battle has had its outcome, or none has begun: no fighter's health may change.</summary>
@@ -23,14 +22,13 @@ public sealed partial class GameProcess
     /// <summary>For the developer's panel.</summary>
     public void SetBossTimeOver() => BattleLimitTime = 0.1f;
 
-    /// <summary>Once for each defeat, unless it would cover a popup, the shop or a tutorial.</summary>
+    /// <summary>After the banner of a defeat, unless it would cover a popup, the shop or a tutorial.</summary>
     public void ShowDefeatTip()
     {
         bool isShopOpen = UI.GameTab?.CurrentTab == UIGameTab.eTab.Shop;
-        if (hasShownDefeatTip || UI.HasPopups || isShopOpen || ContentObserver.I.IsTutorialRunning)
+        if (UI.HasPopups || isShopOpen || ContentObserver.I.IsTutorialRunning)
             return;
 
-        hasShownDefeatTip = true;
         var lost = BattleContent;
         UI.ShowPopup<UIDefeatTip>(tip => tip.Show(lost));
     }
@@ -73,7 +71,6 @@ public sealed partial class GameProcess
     private void Lose(bool isTimeOver)
     {
         Settle();
-        hasShownDefeatTip = false;
         ScrollHandler.Halt();
         SetAllyMoveAnim(false);
         Conduct(IsMainStage ? SetFailedWave(isTimeOver) : SetDefeatDungeon(isTimeOver));

@@ -53,8 +53,6 @@ public sealed partial class Character
         SetFace(Chance.Pick(GameDef.DamageFaceNames));
         ClearCostumeAnim();
         yield return Wait.For(CoPlayDeadAnim());
-        if (Battle.IsMainStage)
-            Battle.ShowDefeatTip();
     }
 
     /// <summary>It waits a little for the rest of a many-hit skill, so that all its numbers show.</summary>

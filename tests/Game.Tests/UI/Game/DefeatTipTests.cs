@@ -37,11 +37,15 @@ public class DefeatTipTests
     }
 
     [Fact]
-    public void One_defeat_shows_the_tips_once_even_if_they_are_gone_before_the_banner_is()
+    public void A_defeat_shows_its_whole_banner_and_then_the_tips_once()
     {
         using var game = new GameScene(stage: 30, wave: BossWave);
         game.AwaitBoss();
         Kill(Hero);
+        game.Host.RunUntil(() => game.Host.IsShown("Defeat"));
+        game.Host.RunUntil(() => !game.Host.IsShown("Defeat") || UI.Exists<UIDefeatTip>(incluedReserved: true));
+        Assert.False(game.Host.IsShown("Defeat"));
+
         game.Host.RunUntil(() => UI.Exists<UIDefeatTip>());
         UI.Get<UIDefeatTip>()!.Hide();
         game.AwaitBattle();

@@ -14,7 +14,9 @@ public sealed class DisplayTests
         float firstRow = host.Find("WaveProgress").Position.Y;
         Assert.Equal(host.Find("WaveMarks").Children[^1].Position.X, host.Find("WaveCursor").Position.X, 0.01f);
 
-        host.RunUntil(() => host.IsShown("UIGameBossAppear/Director"));
+        host.RunUntil(() => UI.I.Fade == 1);
+        host.RunUntil(() => UI.I.Fade < 1 || host.IsShown("UIGameBossAppear/Director"));
+        Assert.Equal(1, UI.I.Fade);
         var boss = scene.AwaitBoss();
         Assert.False(host.IsShown("WaveProgress") || host.IsShown("UIGameBossAppear/Director"));
         Assert.Equal(firstRow, host.Find("UIGame/Time").Position.Y, 0.01f);
