@@ -14,6 +14,16 @@ public sealed class LayoutMakerTests
         Assert.Equal([typeof(UIForgotten), typeof(UINotice)], refused);
     }
 
+    [Fact]
+    public void A_misspelt_feature_is_refused_instead_of_switching_the_real_one_off()
+    {
+        using var host = new HeadlessHost();
+        Launch.Prepare();
+        Assets.AddLayouts("Switches | GameFeatureConfig Features=[{Name=BuddyTrait IsEnabled=true} {Name=Tresure IsEnabled=true}]");
+
+        Assert.Contains("there is no feature 'Tresure'", Assert.Single(Assets.FindTemplate("Switches")!.Check()).Message);
+    }
+
     private sealed class UIForgotten : UIBase;
 
     /// <summary>The layout of this name carries the game's class.</summary>

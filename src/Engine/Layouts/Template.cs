@@ -97,15 +97,12 @@ public sealed class Template : IAsset<Template>
         List<LayoutException> problems = [];
         try
         {
-            if (Settings is not null)
-                return problems;
+            if (Settings is { } settings)
+                return [.. Faults(settings, Origin)];
 
             var node = Build(Node.CreateRoot(), problems.Add, isAlone: true);
             foreach (var part in node.Branch())
-            {
-                var faults = part.Components.OfType<IChecked>().SelectMany(component => component.Faults());
-                problems.AddRange(faults.Select(fault => new LayoutException(part.Template!.Origin, fault)));
-            }
+                problems.AddRange(part.Components.SelectMany(component => Faults(component, part.Template!.Origin)));
         }
         catch (LayoutException problem)
         {
@@ -114,6 +111,9 @@ public sealed class Template : IAsset<Template>
 
         return problems;
     }
+
+    private static IEnumerable<LayoutException> Faults(object made, Origin origin) =>
+        made is IChecked authored ? authored.Faults().Select(fault => new LayoutException(origin, fault)) : [];
 
     private Plan MakePlan()
     {
@@ -160,7 +160,7 @@ public sealed class Template : IAsset<Template>
     private sealed record Plan(Placement Placement, ComponentTemplate[] Components, Template[] Children);
 }
 
-/// <summary>A component that can tell the build what is wrong with its authored values. No hook has run when it is asked.</summary>
+/// <summary>A component or settings that can tell the build what is wrong with authored values. No hook has run when it is asked.</summary>
 public interface IChecked
 {
     IEnumerable<string> Faults();

@@ -3,6 +3,8 @@ namespace Quorvan;
 /// <summary>A switch that is fixed for a build, in content/settings/features.layout: <c>GameFeature.Treasure.Use</c>.</summary>
 public sealed class GameFeature
 {
+    private static readonly HashSet<string> Names = [];
+
     public static readonly GameFeature Collection = new("Collection");
     public static readonly GameFeature Treasure = new("Treasure");
     public static readonly GameFeature BuddyTrait = new("BuddyTrait");
@@ -10,7 +12,11 @@ public sealed class GameFeature
 
     private readonly string name;
 
-    private GameFeature(string name) => this.name = name;
+    private GameFeature(string name)
+    {
+        this.name = name;
+        Names.Add(name);
+    }
 
     public bool Use => Config?.IsFeatureEnabled(name) ?? false;
 
@@ -23,6 +29,8 @@ public sealed class GameFeature
 
     private static GameFeatureConfig? Config =>
         Assets.Exists(nameof(GameFeatureConfig)) ? Assets.GetSettings<GameFeatureConfig>(nameof(GameFeatureConfig)) : null;
+
+    public static bool Exists(string name) => Names.Contains(name);
 
     public void Log(string message)
     {

@@ -1,7 +1,7 @@
 namespace Quorvan;
 
 /// <summary>Which contents and diagnostics a build ships switched on. A feature without an entry is off.</summary>
-public sealed class GameFeatureConfig : Settings
+public sealed class GameFeatureConfig : Settings, IChecked
 {
     public FeatureToggle[] Features { get; init; } = [];
 
@@ -10,6 +10,10 @@ public sealed class GameFeatureConfig : Settings
     public bool GetUseLog(string name) => Find(name)?.UseLog ?? false;
 
     public void SetUseLog(string name, bool useLog) => Find(name)?.UseLog = useLog;
+
+    /// <summary>A misspelt feature would be off.</summary>
+    public IEnumerable<string> Faults() =>
+        Features.Where(feature => !GameFeature.Exists(feature.Name)).Select(feature => $"there is no feature '{feature.Name}'");
 
     private FeatureToggle? Find(string name) => Features.FirstOrDefault(feature => feature.Name == name);
 
