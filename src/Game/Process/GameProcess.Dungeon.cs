@@ -77,13 +77,13 @@ public sealed partial class GameProcess
             PrepareGoldCave();
     }
 
-    private IEnumerator<Wait> SetVictoryDungeon()
+    private void SetVictoryDungeon()
     {
         IsVictory = true;
         if (BattleContent != eBattleContent.GoldCave)
             RewardInfo.Set(DungeonInfo.Data, DungeonInfo.Difficulty, keyCount: 1);
 
-        return CoCelebrate(isLuckyDrop: UserContainer.I.SaveAfter(RecordAndPay));
+        Conduct(CoCelebrate(isLuckyDrop: UserContainer.I.SaveAfter(RecordAndPay)));
 
         bool RecordAndPay()
         {
@@ -110,11 +110,11 @@ public sealed partial class GameProcess
     }
 
     /// <summary>What was earned in the gold cave is paid for a key, and so is every dice rage. Other defeats cost nothing.</summary>
-    private IEnumerator<Wait> SetDefeatDungeon(bool isTimeOver)
+    private void SetDefeatDungeon(bool isTimeOver)
     {
         bool isPaid = BattleContent == eBattleContent.DiceRage || RewardInfo.Gold > 0;
         ReportTrialDefeat();
-        return CoMourn(isLuckyDrop: isPaid && PayDungeon(withRefresh: true));
+        Conduct(CoMourn(isLuckyDrop: isPaid && PayDungeon(withRefresh: true)));
 
         IEnumerator<Wait> CoMourn(bool isLuckyDrop)
         {

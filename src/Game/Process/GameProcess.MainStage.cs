@@ -118,10 +118,10 @@ public sealed partial class GameProcess
         yield return Wait.For(CoFightGroup());
     }
 
-    private IEnumerator<Wait> SetClearedStage()
+    private void SetClearedStage()
     {
         UserContainer.I.SaveAfter(RecordAndPay);
-        return CoCelebrate();
+        Conduct(CoCelebrate());
 
         // A save between the drops and the new stage would let a killed game win them again.
         void RecordAndPay()
@@ -150,7 +150,7 @@ public sealed partial class GameProcess
     }
 
     /// <summary>A lost boss leaves the stage as it is; a fall before him also costs a stage.</summary>
-    private IEnumerator<Wait> SetFailedWave(bool isTimeOver)
+    private void SetFailedWave(bool isTimeOver)
     {
         bool wasBoss = IsBossWave;
         Progress.Wave = GameDef.INFINITY_WAVE;
@@ -159,7 +159,7 @@ public sealed partial class GameProcess
         if (!wasBoss)
             UserContainer.I.AddStage(-1);
 
-        return CoMourn();
+        Conduct(CoMourn());
 
         IEnumerator<Wait> CoMourn()
         {

@@ -65,7 +65,10 @@ public sealed partial class GameProcess
         // A wave break has had its pulses, one after each group.
         if (IsMainStage || FirstWave.Rule != eBattleRule.WaveBreak)
             VibrateManager.I.ViberateIOS();
-        Conduct(IsMainStage ? SetClearedStage() : SetVictoryDungeon());
+        if (IsMainStage)
+            SetClearedStage();
+        else
+            SetVictoryDungeon();
     }
 
     private void Lose(bool isTimeOver)
@@ -73,7 +76,10 @@ public sealed partial class GameProcess
         Settle();
         ScrollHandler.Halt();
         SetAllyMoveAnim(false);
-        Conduct(IsMainStage ? SetFailedWave(isTimeOver) : SetDefeatDungeon(isTimeOver));
+        if (IsMainStage)
+            SetFailedWave(isTimeOver);
+        else
+            SetDefeatDungeon(isTimeOver);
     }
 
     private void Settle()
