@@ -3,15 +3,15 @@ namespace Quorvan.Desktop;
 /// <summary>The calls of OpenGL 2.1 that drawing needs. They belong to the <see cref="Painter"/>'s thread, which has the context.</summary>
 internal static unsafe class Gl
 {
-    public const uint One = 1, OneMinusSourceAlpha = 0x0303, Triangles = 4, ColorBuffer = 0x4000;
-    public const uint Bytes = 0x1401, WholeNumbers = 0x1405, Floats = 0x1406, Blend = 0x0BE2, ScissorTest = 0x0C11;
-    public const uint Rgba = 0x1908, Rgba8 = 0x8058, Luminance = 0x1909, Luminance8 = 0x8040, UnpackAlignment = 0x0CF5;
-    public const uint Texture2D = 0x0DE1, MagFilter = 0x2800, MinFilter = 0x2801, WrapAcross = 0x2802, WrapDown = 0x2803;
-    public const uint MaxLevel = 0x813D, LevelBias = 0x8501;
-    public const int Linear = 0x2601, LinearOfNearestLevel = 0x2701, Repeat = 0x2901, ClampToEdge = 0x812F;
-    public const uint ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StreamDraw = 0x88E0, StaticDraw = 0x88E4;
-    public const uint FragmentShader = 0x8B30, VertexShader = 0x8B31, IsLinked = 0x8B82;
-    public const uint Framebuffer = 0x8D40, ColorAttachment = 0x8CE0;
+    public const uint GL_ONE = 1, GL_ONE_MINUS_SRC_ALPHA = 0x0303, GL_TRIANGLES = 4, GL_COLOR_BUFFER_BIT = 0x4000;
+    public const uint GL_UNSIGNED_BYTE = 0x1401, GL_UNSIGNED_INT = 0x1405, GL_FLOAT = 0x1406, GL_BLEND = 0x0BE2, GL_SCISSOR_TEST = 0x0C11;
+    public const uint GL_RGBA = 0x1908, GL_RGBA8 = 0x8058, GL_LUMINANCE = 0x1909, GL_LUMINANCE8 = 0x8040, GL_UNPACK_ALIGNMENT = 0x0CF5;
+    public const uint GL_TEXTURE_2D = 0x0DE1, GL_TEXTURE_MAG_FILTER = 0x2800, GL_TEXTURE_MIN_FILTER = 0x2801;
+    public const uint GL_TEXTURE_WRAP_S = 0x2802, GL_TEXTURE_WRAP_T = 0x2803, GL_TEXTURE_MAX_LEVEL = 0x813D, GL_TEXTURE_LOD_BIAS = 0x8501;
+    public const int GL_LINEAR = 0x2601, GL_LINEAR_MIPMAP_NEAREST = 0x2701, GL_REPEAT = 0x2901, GL_CLAMP_TO_EDGE = 0x812F;
+    public const uint GL_ARRAY_BUFFER = 0x8892, GL_ELEMENT_ARRAY_BUFFER = 0x8893, GL_STREAM_DRAW = 0x88E0, GL_STATIC_DRAW = 0x88E4;
+    public const uint GL_FRAGMENT_SHADER = 0x8B30, GL_VERTEX_SHADER = 0x8B31, GL_LINK_STATUS = 0x8B82;
+    public const uint GL_FRAMEBUFFER = 0x8D40, GL_COLOR_ATTACHMENT0 = 0x8CE0;
 
     public static delegate* unmanaged<uint, void> Enable, Clear, CompileShader, LinkProgram, UseProgram, EnableVertexAttribArray;
     public static delegate* unmanaged<uint, uint, void> BlendFunc, BindTexture, BindBuffer, AttachShader, BindFramebuffer;

@@ -7,10 +7,10 @@ namespace Quorvan.Desktop;
 public sealed class Painter
 {
     /// <summary>No driver needs as long for one order, also on a busy machine.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan HangTimeout = TimeSpan.FromMinutes(1);
 
-    /// <summary>Patience is counted in these. A program that was stopped for an hour has then lost only one of them.</summary>
-    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(1);
+    /// <summary>The timeout is counted in these. A program that was stopped for an hour has then lost only one of them.</summary>
+    private static readonly TimeSpan WaitSlice = TimeSpan.FromSeconds(1);
 
     private readonly Queue<Action> orders = [];
     private readonly Thread thread;
@@ -44,8 +44,8 @@ public sealed class Painter
             var waited = TimeSpan.Zero;
             while (orders.Count > 0 && !isAskedToEnd())
             {
-                waited = Monitor.Wait(orders, Breath) ? TimeSpan.Zero : waited + Breath;
-                if (waited >= Patience)
+                waited = Monitor.Wait(orders, WaitSlice) ? TimeSpan.Zero : waited + WaitSlice;
+                if (waited >= HangTimeout)
                     throw new StartFailure("The graphics driver no longer answers, so the game has to end.");
             }
         }
@@ -68,7 +68,7 @@ public sealed class Painter
             Monitor.PulseAll(orders);
         }
 
-        return thread.Join(Patience);
+        return thread.Join(HangTimeout);
     }
 
     private void Work()

@@ -1,4 +1,5 @@
 using System.Text;
+using static Quorvan.Desktop.Gl;
 
 namespace Quorvan.Desktop;
 
@@ -50,8 +51,8 @@ internal static unsafe class Shaders
     private static uint Link(string pixels)
     {
         uint program = Gl.CreateProgram();
-        Gl.AttachShader(program, Compile(Gl.VertexShader, Corners));
-        Gl.AttachShader(program, Compile(Gl.FragmentShader, pixels));
+        Gl.AttachShader(program, Compile(GL_VERTEX_SHADER, Corners));
+        Gl.AttachShader(program, Compile(GL_FRAGMENT_SHADER, pixels));
         for (int i = 0; i < Vertex.Inputs.Length; i++)
         {
             fixed (byte* name = Encoding.ASCII.GetBytes(Vertex.Inputs[i] + "\0"))
@@ -60,7 +61,7 @@ internal static unsafe class Shaders
 
         int isLinked;
         Gl.LinkProgram(program);
-        Gl.GetProgram(program, Gl.IsLinked, &isLinked);
+        Gl.GetProgram(program, GL_LINK_STATUS, &isLinked);
         return isLinked != 0 ? program : throw new StartFailure("The graphics driver does not understand the game's drawing programs.");
     }
 

@@ -1,4 +1,5 @@
 using System.Drawing;
+using static Quorvan.Desktop.Gl;
 
 namespace Quorvan.Desktop;
 
@@ -20,8 +21,8 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
         Bind();
         fixed (byte* first = pixels)
         {
-            Gl.TexSubImage(Gl.Texture2D, level, piece.X, piece.Y, piece.Width, piece.Height,
-                hasColor ? Gl.Rgba : Gl.Luminance, Gl.Bytes, first);
+            Gl.TexSubImage(GL_TEXTURE_2D, level, piece.X, piece.Y, piece.Width, piece.Height,
+                hasColor ? GL_RGBA : GL_LUMINANCE, GL_UNSIGNED_BYTE, first);
         }
     }
 
@@ -32,8 +33,8 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
             return;
 
         tiling = wanted;
-        Gl.TexParameter(Gl.Texture2D, Gl.WrapAcross, wanted == Tiling.None ? Gl.ClampToEdge : Gl.Repeat);
-        Gl.TexParameter(Gl.Texture2D, Gl.WrapDown, wanted == Tiling.Everywhere ? Gl.Repeat : Gl.ClampToEdge);
+        Gl.TexParameter(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wanted == Tiling.None ? GL_CLAMP_TO_EDGE : GL_REPEAT);
+        Gl.TexParameter(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wanted == Tiling.Everywhere ? GL_REPEAT : GL_CLAMP_TO_EDGE);
     }
 
     public void Delete()
@@ -47,7 +48,7 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
         if (name == 0)
             Create();
         else
-            Gl.BindTexture(Gl.Texture2D, name);
+            Gl.BindTexture(GL_TEXTURE_2D, name);
     }
 
     private void Create()
@@ -55,15 +56,15 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
         fixed (uint* place = &name)
             Gl.GenTextures(1, place);
 
-        Gl.BindTexture(Gl.Texture2D, name);
-        Gl.TexParameter(Gl.Texture2D, Gl.MinFilter, levels > 1 ? Gl.LinearOfNearestLevel : Gl.Linear);
-        Gl.TexParameter(Gl.Texture2D, Gl.MagFilter, Gl.Linear);
-        Gl.TexParameter(Gl.Texture2D, Gl.MaxLevel, levels - 1);
-        Gl.TexParameterFloat(Gl.Texture2D, Gl.LevelBias, LevelBias);
+        Gl.BindTexture(GL_TEXTURE_2D, name);
+        Gl.TexParameter(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, levels > 1 ? GL_LINEAR_MIPMAP_NEAREST : GL_LINEAR);
+        Gl.TexParameter(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+        Gl.TexParameter(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, levels - 1);
+        Gl.TexParameterFloat(GL_TEXTURE_2D, GL_TEXTURE_LOD_BIAS, LevelBias);
         for (int level = 0; level < levels; level++)
         {
-            Gl.TexImage(Gl.Texture2D, level, hasColor ? Gl.Rgba8 : Gl.Luminance8, Math.Max(width >> level, 1), Math.Max(height >> level, 1), 0,
-                hasColor ? Gl.Rgba : Gl.Luminance, Gl.Bytes, null);
+            Gl.TexImage(GL_TEXTURE_2D, level, hasColor ? GL_RGBA8 : GL_LUMINANCE8, Math.Max(width >> level, 1), Math.Max(height >> level, 1), 0,
+                hasColor ? GL_RGBA : GL_LUMINANCE, GL_UNSIGNED_BYTE, null);
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using static Quorvan.Desktop.Gl;
 
 namespace Quorvan.Desktop;
 
@@ -26,8 +27,8 @@ internal readonly record struct Vertex(Vector2 Place, Vector2 Look, Vector2 Uv, 
     /// <summary>Tells the card how the vertices in the current buffer are laid out.</summary>
     public static unsafe void Describe()
     {
-        Gl.VertexAttribPointer(0, 4, Gl.Floats, 0, Bytes, 0);
-        Gl.VertexAttribPointer(1, 3, Gl.Floats, 0, Bytes, 16);
-        Gl.VertexAttribPointer(2, 4, Gl.Bytes, 1, Bytes, 28);
+        Gl.VertexAttribPointer(0, 4, GL_FLOAT, 0, Bytes, 0);
+        Gl.VertexAttribPointer(1, 3, GL_FLOAT, 0, Bytes, 16);
+        Gl.VertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, 1, Bytes, 28);
     }
 }

@@ -57,7 +57,7 @@ internal sealed partial class WindowSurface
         var box = new Rect(glyph.Box.At(rim) + new Vector2(pen, 0), glyph.Box.At(Vector2.One - rim) + new Vector2(pen, 0));
         var uv = new Rect(glyph.Uv.At(rim), glyph.Uv.At(Vector2.One - rim));
 
-        var quad = picture.AddLetter(glyph.Sheet);
+        var quad = drawList.AddLetter(glyph.Sheet);
         quad[0] = new Vertex(At(new Vector2(box.Min.X, box.Max.Y), place), edge, uv.Min, 0, tint.Top);
         quad[1] = new Vertex(At(box.Max, place), edge, new Vector2(uv.Max.X, uv.Min.Y), 0, tint.Top);
         quad[2] = new Vertex(At(new Vector2(box.Max.X, box.Min.Y), place), edge, uv.Max, 0, tint.Foot);

@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 internal sealed partial class WindowSurface : ISurface, IDisposable
 {
     private readonly Painter painter;
-    private readonly Card card;
+    private readonly GlRenderer renderer;
     private readonly PageTextures textures;
     private readonly Glyphs glyphs;
     private readonly Stack<Rect> outerClips = new();
@@ -14,7 +14,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     /// <summary>Texts wait until a picture would cover one: a list of labelled cells takes two batches, not two a cell.</summary>
     private readonly List<Rect> waitingTexts = [];
 
-    private readonly Picture picture = new();
+    private readonly DrawList drawList = new();
     private readonly Action show;
     private Rect view, clip, strip;
 
@@ -26,17 +26,17 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     /// <summary>Take points of the world to the window, as in <see cref="Vertex.Place"/>.</summary>
     private Vector2 scale, offset;
 
-    public WindowSurface(Painter painter, Card card, HeadStart headStart)
+    public WindowSurface(Painter painter, GlRenderer renderer, HeadStart headStart)
     {
         this.painter = painter;
-        this.card = card;
-        painter.Order(card.Open);
+        this.renderer = renderer;
+        painter.Order(renderer.Open);
         textures = new PageTextures(painter);
         textures.SendAhead(headStart);
         glyphs = new Glyphs(painter);
         show = () =>
         {
-            card.Show(picture);
+            renderer.Show(drawList);
             textures.SendSome();
         };
     }
@@ -69,12 +69,12 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     {
         byte[] pixels = [];
         Compose(draw, mustBeWhole: true);
-        painter.Order(() => pixels = card.Capture(picture));
+        painter.Order(() => pixels = renderer.Capture(drawList));
         painter.Finish();
         return pixels;
     }
 
-    public void Dispose() => painter.Order(card.Close);
+    public void Dispose() => painter.Order(renderer.Close);
 
     public void SetView(Rect view)
     {
@@ -122,7 +122,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
-        var quad = picture.AddPicture(texture, PageTextures.TilingOf(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
+        var quad = drawList.AddPicture(texture, PageTextures.TilingOf(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
         quad[0] = new Vertex(a.Position * scale + offset, look, a.Uv, glow, tint);
         quad[1] = new Vertex(b.Position * scale + offset, look, b.Uv, glow, tint);
         quad[2] = new Vertex(c.Position * scale + offset, look, c.Uv, glow, tint);
@@ -152,7 +152,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     {
         // The painter may still be at the last one.
         painter.Finish();
-        picture.Begin(new Size((int)Screen.Width, (int)Screen.Height));
+        drawList.Begin(new Size((int)Screen.Width, (int)Screen.Height));
         textures.BeginPicture();
 
         strip = Screen.Strip;
@@ -175,7 +175,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
 
     private void Flush()
     {
-        picture.Flush();
+        drawList.Flush();
         waitingTexts.Clear();
     }
 
@@ -185,6 +185,6 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         clip = box;
         var min = Vector2.Round(strip.At((box.Min - view.Min) / view.Size));
         var max = Vector2.Round(strip.At((box.Max - view.Min) / view.Size));
-        picture.Clip = new Rectangle((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y));
+        drawList.Clip = new Rectangle((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y));
     }
 }

@@ -54,7 +54,7 @@ internal sealed class WindowHost : IDisposable
         window = new GameWindow(size, remembered?.Location);
         FitScreen(options.Shot is null ? window.Scale.Pixels : size);
         painter = new Painter();
-        surface = new WindowSurface(painter, new Card(window), headStart);
+        surface = new WindowSurface(painter, new GlRenderer(window), headStart);
         DisplayLoss.Handle(CloseWithoutDisplay);
         WindowIcon.Show(window.Handle);
         KeepScreenAwake(true);

@@ -1,9 +1,10 @@
 using System.Drawing;
+using static Quorvan.Desktop.Gl;
 
 namespace Quorvan.Desktop;
 
 /// <summary>Draws pictures with OpenGL. All of it runs on the <see cref="Painter"/>'s thread.</summary>
-internal sealed unsafe class Card(GameWindow window)
+internal sealed unsafe class GlRenderer(GameWindow window)
 {
     private static readonly Vector3 Bars = new Vector3(0x17, 0x0A, 0x20) / 255;
 
@@ -14,14 +15,14 @@ internal sealed unsafe class Card(GameWindow window)
     {
         window.TakeCard();
         Gl.Load();
-        Gl.PixelStore(Gl.UnpackAlignment, 1);
+        Gl.PixelStore(GL_UNPACK_ALIGNMENT, 1);
         Gl.ClearColor(Bars.X, Bars.Y, Bars.Z, 1);
-        Gl.Enable(Gl.Blend);
-        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.Enable(GL_BLEND);
+        Gl.BlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
         for (uint input = 0; input < Vertex.Inputs.Length; input++)
             Gl.EnableVertexAttribArray(input);
 
-        Gl.BindBuffer(Gl.ElementBuffer, NewBuffer());
+        Gl.BindBuffer(GL_ELEMENT_ARRAY_BUFFER, NewBuffer());
         pictures = (Shaders.ForPictures(), NewBuffer());
         letters = (Shaders.ForLetters(), NewBuffer());
         Rehearse();
@@ -37,31 +38,31 @@ internal sealed unsafe class Card(GameWindow window)
         window.LeaveCard();
     }
 
-    public void Show(Picture picture)
+    public void Show(DrawList drawList)
     {
-        Draw(picture);
+        Draw(drawList);
         window.Present();
     }
 
     /// <summary>Draws into a texture instead of the window, which may be covered or smaller than it was asked to be.</summary>
     /// <returns>Four bytes a pixel, row by row from the lower edge.</returns>
-    public byte[] Capture(Picture picture)
+    public byte[] Capture(DrawList drawList)
     {
-        var (width, height) = (picture.Size.Width, picture.Size.Height);
+        var (width, height) = (drawList.Size.Width, drawList.Size.Height);
         uint frame, target;
         byte[] pixels = new byte[width * height * 4];
         Gl.LoadFramebuffers();
         Gl.GenTextures(1, &target);
-        Gl.BindTexture(Gl.Texture2D, target);
-        Gl.TexImage(Gl.Texture2D, 0, Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.Bytes, null);
+        Gl.BindTexture(GL_TEXTURE_2D, target);
+        Gl.TexImage(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, null);
         Gl.GenFramebuffers(1, &frame);
-        Gl.BindFramebuffer(Gl.Framebuffer, frame);
-        Gl.FramebufferTexture(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, target, 0);
-        Draw(picture);
+        Gl.BindFramebuffer(GL_FRAMEBUFFER, frame);
+        Gl.FramebufferTexture(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target, 0);
+        Draw(drawList);
         fixed (byte* first = pixels)
-            Gl.ReadPixels(0, 0, width, height, Gl.Rgba, Gl.Bytes, first);
+            Gl.ReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, first);
 
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.DeleteFramebuffers(1, &frame);
         Gl.DeleteTextures(1, &target);
         return pixels;
@@ -75,15 +76,15 @@ internal sealed unsafe class Card(GameWindow window)
     {
         const int Side = 5, SheetSide = 4;
         Texture plain = new(Side, Side), dense = new(Side, Side, levels: 3), sheet = new(SheetSide, SheetSide, hasColor: false);
-        var picture = new Picture();
-        picture.Begin(new Size(Side, Side));
-        picture.Clip = new Rectangle(0, 0, Side, Side);
-        Cover(picture.AddPicture(plain, Tiling.None));
-        Cover(picture.AddPicture(plain, Tiling.Sideways));
-        Cover(picture.AddPicture(dense, Tiling.None));
-        Cover(picture.AddLetter(sheet));
-        picture.Flush();
-        Draw(picture);
+        var drawList = new DrawList();
+        drawList.Begin(new Size(Side, Side));
+        drawList.Clip = new Rectangle(0, 0, Side, Side);
+        Cover(drawList.AddPicture(plain, Tiling.None));
+        Cover(drawList.AddPicture(plain, Tiling.Sideways));
+        Cover(drawList.AddPicture(dense, Tiling.None));
+        Cover(drawList.AddLetter(sheet));
+        drawList.Flush();
+        Draw(drawList);
         Array.ForEach([plain, dense, sheet], static texture => texture.Delete());
 
         static void Cover(Span<Vertex> quad)
@@ -103,31 +104,31 @@ internal sealed unsafe class Card(GameWindow window)
     private static void Use((uint Program, uint Buffer) way)
     {
         Gl.UseProgram(way.Program);
-        Gl.BindBuffer(Gl.ArrayBuffer, way.Buffer);
+        Gl.BindBuffer(GL_ARRAY_BUFFER, way.Buffer);
         Vertex.Describe();
     }
 
-    private void Draw(Picture picture)
+    private void Draw(DrawList drawList)
     {
-        var clip = new Rectangle(Point.Empty, picture.Size);
+        var clip = new Rectangle(Point.Empty, drawList.Size);
         Gl.Viewport(0, 0, clip.Width, clip.Height);
         Gl.Scissor(0, 0, clip.Width, clip.Height);
-        Gl.Enable(Gl.ScissorTest);
-        Gl.Clear(Gl.ColorBuffer);
+        Gl.Enable(GL_SCISSOR_TEST);
+        Gl.Clear(GL_COLOR_BUFFER_BIT);
 
-        Fill(pictures.Buffer, picture.Pictures.Vertices);
-        Fill(letters.Buffer, picture.Letters.Vertices);
+        Fill(pictures.Buffer, drawList.Pictures.Vertices);
+        Fill(letters.Buffer, drawList.Letters.Vertices);
         Batch last = default;
-        foreach (var batch in picture.Batches)
+        foreach (var batch in drawList.Batches)
         {
             if (batch.Quads != last.Quads)
-                Use(batch.Quads == picture.Pictures ? pictures : letters);
+                Use(batch.Quads == drawList.Pictures ? pictures : letters);
             if (batch.Texture != last.Texture || batch.Tiling != last.Tiling)
                 batch.Texture.Use(batch.Tiling);
             if (batch.Clip != clip)
                 Gl.Scissor(batch.Clip.X, batch.Clip.Y, batch.Clip.Width, batch.Clip.Height);
 
-            Gl.DrawElements(Gl.Triangles, batch.Count * 6, Gl.WholeNumbers, batch.First * 6 * sizeof(uint));
+            Gl.DrawElements(GL_TRIANGLES, batch.Count * 6, GL_UNSIGNED_INT, batch.First * 6 * sizeof(uint));
             last = batch;
             clip = batch.Clip;
         }
@@ -135,9 +136,9 @@ internal sealed unsafe class Card(GameWindow window)
 
     private void Fill(uint buffer, ReadOnlySpan<Vertex> vertices)
     {
-        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        Gl.BindBuffer(GL_ARRAY_BUFFER, buffer);
         fixed (Vertex* first = vertices)
-            Gl.BufferData(Gl.ArrayBuffer, vertices.Length * Vertex.Bytes, first, Gl.StreamDraw);
+            Gl.BufferData(GL_ARRAY_BUFFER, vertices.Length * Vertex.Bytes, first, GL_STREAM_DRAW);
         if (vertices.Length / 4 > indexedQuads)
             IndexQuads((int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length / 4));
     }
@@ -148,6 +149,6 @@ internal sealed unsafe class Card(GameWindow window)
         indexedQuads = quads;
         int[] indices = [.. Enumerable.Range(0, quads).SelectMany(static quad => (int[])[0, 1, 2, 0, 2, 3], static (quad, i) => quad * 4 + i)];
         fixed (int* first = indices)
-            Gl.BufferData(Gl.ElementBuffer, indices.Length * sizeof(int), first, Gl.StaticDraw);
+            Gl.BufferData(GL_ELEMENT_ARRAY_BUFFER, indices.Length * sizeof(int), first, GL_STATIC_DRAW);
     }
 }

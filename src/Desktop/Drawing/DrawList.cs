@@ -7,7 +7,7 @@ namespace Quorvan.Desktop;
 /// What one frame shows, in the order of drawing. The main thread fills it, then the <see cref="Painter"/> has it until it is drawn.
 /// Quads are handed to the card together for as long as they share a texture.
 /// </summary>
-internal sealed class Picture
+internal sealed class DrawList
 {
     private readonly List<Batch> batches = [];
 
