@@ -42,20 +42,11 @@ public sealed class RealProgram : IDisposable
     public TimeSpan Age => age.Elapsed;
 
     /// <summary>The processor time that its main thread has had, on Linux; null once it has ended.</summary>
-    public TimeSpan? MainThreadTime
-    {
-        get
-        {
-            try
-            {
-                return TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText($"/proc/{Id}/schedstat").Split()[0]) / 1000);
-            }
-            catch (IOException)
-            {
-                return null;
-            }
-        }
-    }
+    public TimeSpan? MainThreadTime =>
+        ReadAccount("schedstat") is [var nanoseconds, ..] ? TimeSpan.FromMicroseconds(nanoseconds / 1000) : null;
+
+    /// <summary>All that it holds in memory, on Linux; null once it has ended.</summary>
+    public double? Megabytes => ReadAccount("statm") is [_, var pages, ..] ? pages * Environment.SystemPageSize / 1e6 : null;
 
     /// <summary>For runs that end by themselves.</summary>
     public static Ending Run(params string[] options)
@@ -82,6 +73,18 @@ public sealed class RealProgram : IDisposable
         process.Kill();
         process.WaitForExit();
         process.Dispose();
+    }
+
+    private long[]? ReadAccount(string name)
+    {
+        try
+        {
+            return Array.ConvertAll(File.ReadAllText($"/proc/{Id}/{name}").Trim().Split(' '), long.Parse);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     /// <summary>Tells a program that hangs from one that plays on: which threads it still has, and where Linux has them waiting.</summary>

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Quorvan.Tests;
 
 /// <summary>
-/// What the game promises about its speed, measured on the real program in a 540 x 960 window without a graphics card,
+/// What the game promises about its speed and memory, measured on the real program in a 540 x 960 window without a graphics card,
 /// and marked met or missed. "./play" is the developers' build, "published" the players'.
 /// </summary>
 public static class Goals
@@ -17,6 +17,7 @@ public static class Goals
         ("play", () => MeasureBuild("./play", Played)),
         ("published", () => MeasureBuild("published", [Build("publish", Linux, $"publishing/{Linux}/Quorvan/Quorvan")])),
         ("screens", () => ScreenGoals.Measure(Played)),
+        ("memory", () => MemoryGoals.Measure(Played)),
         ("hour", MeasureHour),
     ];
 
@@ -52,7 +53,8 @@ public static class Goals
 
     private static void MeasureBuild(string name, string[] command)
     {
-        using var build = new WindowGoals(name, command);
+        using var game = new MeasuredGame(command);
+        var build = new WindowGoals(name, game);
         build.MeasureStarts();
         build.MeasureIdling();
     }

@@ -12,7 +12,11 @@ public static class ScreenGoals
     {
         using var display = new VirtualDisplay();
         using var program = new RealProgram(display, command, ["--size", VirtualDisplay.WindowSize, "--gallery", "screens", "--measure"]);
-        var ending = program.WaitForEnd(TimeSpan.FromHours(1));
+        double most = 0;
+        for (; program.Megabytes is { } held; Thread.Sleep(500))
+            most = Math.Max(most, held);
+
+        var ending = program.WaitForEnd();
         if (ending.ExitCode != 0)
             throw new InvalidOperationException($"The tour has failed: {ending.Errors}");
 
@@ -33,6 +37,7 @@ public static class ScreenGoals
         Goals.Report("most pictures loaded at once", openings.Max(opening => opening.MostBytes) / 1e6, MostMegabytes, "MB",
             $"{heaviest.Name} draws {heaviest.Cold.DrawnBytes / 1e6:0} MB");
         Goals.Report("most pictures kept after a screen has gone", openings.Max(opening => opening.BytesBefore) / 1e6, MostMegabytes, "MB");
+        Goals.Report("most memory while all screens open in turn", most, 550, "MB");
     }
 
     private static string Times(Opening opening) => $"{opening.Milliseconds:0.0} ({opening.CpuMilliseconds:0.0})";
