@@ -11,9 +11,12 @@ public static class Launch
     public static IEnumerable<TexturePage> BattlePages =>
         [Sprite.Parse("tab_slice_marker").Page, .. PagesOf("Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter")];
 
-    /// <summary>The scenes on the way into the game, then all screens and their cells: for a host that can plan them ahead.</summary>
+    /// <summary>The scenes on the way into the game, then all that opens above them: for a host that can plan it ahead.</summary>
     public static IEnumerable<string> FirstLayouts =>
-        ["Title", "Loading", "Game", .. AssetLibrary.Current.Keys(Template.Kind).Where(key => key is ['U', 'I', ..])];
+    [
+        "Title", "Loading", "Game", .. AssetLibrary.Current.Keys(Template.Kind).Where(key => key is ['U', 'I', ..]),
+        .. HouseFilms.Films, "Story_Prologue",
+    ];
 
     /// <summary>Why the title will never lead into the game. The host has to say so: there may be nothing to draw words with.</summary>
     public static Exception? Failure => TitleProcess.Existing?.StartUpFailure;
