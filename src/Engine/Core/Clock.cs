@@ -24,7 +24,7 @@ public sealed class Clock
     public static double RealTime => I.realTime;
     public static long Frame => I.frame;
 
-    /// <summary>The device's date and time, as universal time: summer time and travels do not move it. The player can set it back.</summary>
+    /// <summary>The device's time, as universal time: neither summer time nor a journey moves it. The player can set it back.</summary>
     public static DateTime Now => I.deviceTime();
 
     /// <summary>Where the player is. Until it is set, the device knows.</summary>
@@ -41,7 +41,7 @@ public sealed class Clock
     /// <summary>What the player's own clock shows at that moment.</summary>
     public static DateTime ToLocal(DateTime moment) => TimeZoneInfo.ConvertTimeFromUtc(moment, Zone);
 
-    /// <summary>The moment at which the player's own clock shows this. An hour that summer time leaves out is taken as the one after it.</summary>
+    /// <summary>The moment at which the player's own clock shows this. An hour that summer time leaves out is the one after it.</summary>
     public static DateTime FromLocal(DateTime shown) => DateTime.SpecifyKind(shown - Zone.GetUtcOffset(shown), DateTimeKind.Utc);
 
     /// <summary>The same hour some days later, however long those days are.</summary>

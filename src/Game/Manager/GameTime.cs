@@ -17,7 +17,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
 
     private bool isArmed;
 
-    /// <summary>What the device's clock showed then. The first frame takes it as set back, because it may have been since the load.</summary>
+    /// <summary>By the device's clock. The first frame takes that as set back, because it may have been since the load.</summary>
     private DateTime lastFrame = DateTime.MaxValue;
 
     // In seconds of play, not by the device's clock: setting that back must not put off the next save.
@@ -100,6 +100,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         {
             UserContainer.I.LimitWaits();
             LimitFairySummon();
+            RedDot.I.CheckAll();
         }
 
         lastFrame = now;

@@ -3,6 +3,9 @@ namespace Quorvan.Tests;
 // What happens to the program from outside, and what a few minutes of play would not bring by themselves.
 public sealed partial class Monkey
 {
+    /// <summary>An offer comes back after a month.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromDays(31), LongestDay = TimeSpan.FromHours(25);
+
     private static void AddToPurse(int amount)
     {
         foreach (var currency in UserContainer.Basic.Currencies.Keys.Where(currency => currency != eCurrency.Gold).ToList())
@@ -55,6 +58,15 @@ public sealed partial class Monkey
         };
         Tell($"set the clock to {Host.Now:s}");
         Host.Step();
+        if (IsInGame && UserContainer.I.IsLoaded)
+            CheckWaits();
+    }
+
+    /// <summary>Wherever the clock has been, a new day comes within a day, and nothing takes longer than the longest rule.</summary>
+    private void CheckWaits()
+    {
+        var late = Waits.Read().Where(wait => wait.Value > (wait.Key == "Basic.NextResetTime" ? LongestDay : LongestWait)).ToList();
+        Expect(late is [], () => $"He waits too long for {string.Join(' ', late)}.");
     }
 
     private void Surprise()

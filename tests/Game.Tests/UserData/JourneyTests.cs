@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quorvan.Tests;
 
 /// <summary>
@@ -8,15 +6,6 @@ namespace Quorvan.Tests;
 /// </summary>
 public sealed class JourneyTests
 {
-    /// <summary>Moments of the past, and the ends of what he has for a time: none of them keeps him waiting.</summary>
-    private static readonly string[] NoWaits =
-    [
-        nameof(UserBasicData.LastLocalTime), nameof(UserBasicData.LastPlayedTime), nameof(UserAccountData.CreateDate),
-        nameof(UserQuestPart.ValidEndTime), nameof(UserMailPart.ExpireTime),
-        nameof(UserShopPackagePart.AppearTime), nameof(UserShopPackagePart.PurchaseTimeLimit), "ActivedItemEffects", "VantorPassContainer",
-        nameof(UserLabData.ProgressStartTime),
-    ];
-
     private static readonly TimeSpan Year = TimeSpan.FromDays(365);
 
     private static UserBasicData Basic => UserContainer.Basic;
@@ -42,6 +31,27 @@ public sealed class JourneyTests
         AssertNoLonger(due, waits);
     }
 
+    [Fact]
+    public void Two_minutes_in_another_year_take_no_gift_and_nothing_that_was_bought()
+    {
+        using var player = new TestPlayer();
+        player.StartClock();
+        UserContainer.Mail.Mails.Clear();
+        UserContainer.Mail.SendLuckMail(true);
+        UserContainer.Mail.SendLuckMail(true);
+        UserContainer.Mail.Mails[0].Receive();
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, 30);
+
+        player.Skip(Year);
+        player.Host.Run(120);
+        Assert.Null(FairyFarm.Blessing);
+        player.Skip(-Year);
+
+        Assert.Single(UserContainer.Mail.Mails, mail => mail is { OptionalValue: 2, HasGiftToReceive: true, IsDeleted: false });
+        Assert.DoesNotContain(UserContainer.Mail.Mails, mail => mail.IsReceived);
+        Assert.Equal(30, (FairyFarm.Blessing!.EndTime - Clock.Now).TotalDays, 0.01);
+    }
+
     /// <summary>The clock goes over a change of summer time in the first place and comes to the others on the way.</summary>
     [Theory]
     [InlineData("2027-03-28 00:55")]
@@ -55,7 +65,7 @@ public sealed class JourneyTests
         player.StartClock();
         BeginEverything();
         player.Host.Step();
-        var before = Waits(player);
+        var before = Waits.Read();
 
         foreach (string next in new[] { "Asia/Seoul", "America/Los_Angeles", "Asia/Kolkata", "Pacific/Auckland", "Etc/UTC" })
         {
@@ -65,7 +75,7 @@ public sealed class JourneyTests
             player.StartClock();
         }
 
-        AssertNoLonger(before, Waits(player));
+        AssertNoLonger(before, Waits.Read());
         Assert.Equal(FairyFarm.I.SummonMax, UserContainer.Fairy.SummonCount);
         Assert.InRange(TimeSpan.FromTicks(Basic.AccumulatedNonPlayedTime).TotalMinutes, 5, 10.1);
     }
@@ -117,44 +127,7 @@ public sealed class JourneyTests
         player.StartClock();
         live(player);
         player.Host.Step();
-        return Waits(player);
-    }
-
-    /// <summary>By the path in the save, so that none can be forgotten.</summary>
-    private static Dictionary<string, TimeSpan> Waits(TestPlayer player)
-    {
-        UserContainer.I.Save(false);
-        Dictionary<string, TimeSpan> waits = [];
-        foreach (var (key, text) in player.Store.Read())
-        {
-            if (key.StartsWith("user_data"))
-                Collect(JsonDocument.Parse(text).RootElement, key, waits);
-            else if (DateTimeOffset.TryParse(text, out var time))
-                waits[key] = time - Clock.Now;
-        }
-
-        return waits;
-    }
-
-    private static void Collect(JsonElement json, string path, Dictionary<string, TimeSpan> waits)
-    {
-        if (NoWaits.Any(path.EndsWith))
-            return;
-
-        if (json.ValueKind == JsonValueKind.Object)
-        {
-            foreach (var member in json.EnumerateObject())
-                Collect(member.Value, $"{path}.{member.Name}", waits);
-        }
-        else if (json.ValueKind == JsonValueKind.Array)
-        {
-            foreach (var (i, element) in json.EnumerateArray().Index())
-                Collect(element, $"{path}[{i}]", waits);
-        }
-        else if (json.ValueKind == JsonValueKind.String && json.TryGetDateTimeOffset(out var moment))
-        {
-            waits[path] = moment - Clock.Now;
-        }
+        return Waits.Read();
     }
 
     /// <summary>Everything that makes him wait.</summary>

@@ -5,7 +5,7 @@ public sealed partial class UserContainer
 {
     /// <summary>
     /// No wait ends later than one that begins now: what lies further ahead is worked out anew. Runs at every load and whenever the clock
-    /// has gone back. What the player has for a time, such as a mail, an offer or a bought effect, is no wait and keeps its end.
+    /// has gone back. What the player has for a time, such as a mail or a bought effect, keeps its end, and comes back if that was early.
     /// </summary>
     public void LimitWaits()
     {
@@ -44,6 +44,8 @@ public sealed partial class UserContainer
         }
 
         PassData.UpdateSeasons();
+        MailData.RestoreMails();
+        ShopData.RestoreItemEffects();
     }
 
     private static void Limit(ref DateTime end, TimeSpan longest)

@@ -5,6 +5,9 @@ public sealed class UserMailData : UserDataBase
 {
     public List<UserMailPart> Mails = [];
 
+    /// <summary>Those that have expired since the load with a gift inside. If the clock was wrong, they come back.</summary>
+    private readonly List<UserMailPart> expired = [];
+
     public override void Init() => Mails.ForEach(mail => mail.Init());
 
     public bool CheckUnreadMail() => Mails.Exists(mail => !mail.IsReceived);
@@ -56,5 +59,26 @@ public sealed class UserMailData : UserDataBase
     public void DeleteReadedMails() => Mails.RemoveAll(static mail => mail.IsDeleted = mail.IsReceived);
 
     /// <summary>Answers whether there were any.</summary>
-    public bool DeleteExpiredMails() => Mails.RemoveAll(static mail => mail.IsDeleted = !mail.Exists) > 0;
+    public bool DeleteExpiredMails()
+    {
+        if (Mails.TrueForAll(static mail => mail.Exists))
+            return false;
+
+        expired.AddRange(Mails.Where(static mail => mail is { Exists: false, HasGiftToReceive: true }));
+        Mails.RemoveAll(static mail => mail.IsDeleted = !mail.Exists);
+        return true;
+    }
+
+    /// <summary>After the clock has gone back.</summary>
+    public void RestoreMails()
+    {
+        var restored = expired.FindAll(static mail => mail.Exists);
+        if (restored.Count == 0)
+            return;
+
+        expired.RemoveAll(restored.Contains);
+        restored.ForEach(static mail => mail.IsDeleted = false);
+        Mails.InsertRange(0, restored);
+        UI.Get<UIMailBox>()?.Refresh();
+    }
 }

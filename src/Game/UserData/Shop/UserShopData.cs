@@ -21,6 +21,9 @@ public sealed class UserShopData : UserDataBase
     /// <summary>Whether the video of a currency package was used today.</summary>
     public Dictionary<int, bool> CurrencyPackageADState = [];
 
+    /// <summary>What has run out since the load. If the clock was wrong, it comes back.</summary>
+    private readonly Dictionary<eItemEffect, UserShopItemEffectPart> endedEffects = [];
+
     /// <summary>Some gacha offers a draw for a video now.</summary>
     public bool IsAdAvailable => Gachas.Values.Any(gacha => gacha.AdsRemainedChance > 0 && gacha.AdsWaitingEndTime < Clock.Now);
 
@@ -80,11 +83,26 @@ public sealed class UserShopData : UserDataBase
 
     public void DeactiveItemEffect(eItemEffect type)
     {
-        ActivedItemEffects.Remove(type);
+        if (ActivedItemEffects.Remove(type, out var effect) && !effect.IsActive)
+            endedEffects[type] = effect;
+
         if (type == eItemEffect.RemoveAds)
             CheckTicketBadges();
         else if (type == eItemEffect.FairyBlessing)
             FairyFarm.I.OnBlessingChanged();
+    }
+
+    /// <summary>After the clock has gone back. What has been bought again meanwhile gains the days that were left.</summary>
+    public void RestoreItemEffects()
+    {
+        foreach (var (type, effect) in endedEffects.Where(static ended => ended.Value.IsActive).ToList())
+        {
+            endedEffects.Remove(type);
+            ActiveItemEffect(type, (effect.EndTime - Clock.Now).TotalDays);
+            UI.UIShop?.RefreshSpecialPackages(type);
+            if (type == eItemEffect.FairyBlessing)
+                FairyFarm.I.OnBlessingChanged();
+        }
     }
 
     public void ResetDaily()
