@@ -90,15 +90,20 @@ public sealed class ReportTests : IDisposable
 
     [Theory]
     [InlineData("""{ "cloudFolder": "synced", /* by hand */ "videoKey": "k", }""", "synced")]
+    [InlineData("""{ "cloudFolder": "C:\Users\mara\new" }""", @"C:\Users\mara\new")]
+    [InlineData("""{ "cloudFolder": "C:\\Users\\mara" }""", @"C:\Users\mara")]
+    [InlineData("""{ "cloudFolder": "\\server\share\" }""", @"\\server\share\")]
     [InlineData("""{ "cloudFolder": 3 }""", null)]
     [InlineData("[", null)]
     [InlineData(null, null)]
-    public void The_settings_file_names_a_folder_from_beside_the_save_and_a_bad_one_counts_as_empty(string? text, string? cloud)
+    public void The_settings_file_names_a_folder_from_beside_the_save_and_a_bad_one_is_known_to_be_bad(string? text, string? cloud)
     {
         if (text is not null)
             File.WriteAllText(folder.File("services.json"), text);
 
-        Assert.Equal(cloud is null ? null : folder.File(cloud), ServiceSettings.Read(folder.Path).CloudFolder);
-        Assert.Equal(text is not null && cloud is null, Log.Recent.Any(line => line.Level == LogLevel.Warning));
+        var settings = ServiceSettings.Read(folder.Path);
+
+        Assert.Equal(cloud is null ? null : folder.File(cloud), settings.CloudFolder);
+        Assert.Equal(text is not null && cloud is null, settings.IsDamaged);
     }
 }

@@ -5,8 +5,6 @@ namespace Quorvan;
 // The cloud copy: the same 23 texts under the same keys, while a player is signed in.
 public sealed partial class UserContainer
 {
-    private double nextSignIn;
-
     internal static ICloudSave Cloud => Stage.Provided<ICloudSave>() ?? throw new RequestFailedException(AccountErrors.Unreachable);
 
     /// <summary>The other side of a merge gets nothing. A run without a cloud never signs in.</summary>
@@ -75,22 +73,23 @@ public sealed partial class UserContainer
             throw new IOException(AccountErrors.DiskFails);
     }
 
-    /// <summary>For a cloud that was away when the game started.</summary>
-    private void SignInIfDue()
-    {
-        if (!IsGameStarted || !IsLoaded || AuthManager.I is not { IsMerging: false, IsSignedIn: false } || Clock.RealTime < nextSignIn)
-            return;
-
-        nextSignIn = Clock.RealTime + GameTime.CLOUD_SAVE_MINUTES * 60;
-        Tasks.Forget(AuthManager.I.SignInAgainAsync());
-    }
-
     private async Task<bool> UploadAsync(Dictionary<string, string> texts)
     {
+        GameTime.Existing?.RefreshCloudSaveTime();
+        if (!CanUpload)
+        {
+            // The device has no player yet if the cloud has been away since the first start.
+            if (IsGameStarted && IsLoaded && !AuthManager.I.IsMerging)
+                Tasks.Forget(AuthManager.I.SignInAgainAsync());
+            return false;
+        }
+
         try
         {
             await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(texts));
             SaveWarnings.I.NoteCloud(null);
+            if (!AuthManager.I.IsSignedIn)
+                Tasks.Forget(AuthManager.I.SignInAgainAsync());
             return true;
         }
         catch (Exception failure)

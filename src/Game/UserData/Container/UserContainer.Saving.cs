@@ -53,18 +53,12 @@ public sealed partial class UserContainer
         var texts = Kinds.ToDictionary(kind => kind.Key, kind => RecordText.Write(UserData.GetValueOrDefault(kind.Key)));
         foreach (var (key, text) in texts)
             Preferences.SetString(key, text);
-        bool isForCloud = isCloud && CanUpload;
-        if (isForCloud)
+        if (isCloud && CanUpload)
             Cloud.AnnounceCopy();
         Preferences.Flush();
         SaveCount++;
 
-        if (!isCloud)
-            return Task.FromResult(false);
-
-        GameTime.Existing?.RefreshCloudSaveTime();
-        SignInIfDue();
-        return isForCloud ? UploadAsync(texts) : Task.FromResult(false);
+        return isCloud ? UploadAsync(texts) : Task.FromResult(false);
     }
 
     /// <summary>Makes changes that belong together and saves once, when all are made, whatever they ask for on the way.</summary>

@@ -82,10 +82,25 @@ public sealed class CloudFolderTests : IDisposable
         Directory.Move(folder.Path, folder.Path + "-away");
         Restart();
         Assert.False(Account.IsSignedIn || Directory.Exists(folder.Path));
+        Assert.Contains(Localizing.Get(AccountErrors.Unreachable), Link(OwnSide));
 
         Directory.Move(folder.Path + "-away", folder.Path);
         Restart();
         Assert.Equal(player, Account.PlayerId);
+    }
+
+    [Fact]
+    public void A_folder_that_never_answers_holds_up_the_end_of_the_program_for_less_than_five_seconds()
+    {
+        using var answer = new ManualResetEventSlim();
+        var hanging = new CloudFolder("", folder.Path);
+        var call = hanging.Serve(_ => answer.Wait(Timeout.Infinite));
+
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        hanging.Dispose();
+
+        Assert.True(watch.Elapsed.TotalSeconds < 5 && !call.IsCompleted);
+        answer.Set();
     }
 
     [Fact]

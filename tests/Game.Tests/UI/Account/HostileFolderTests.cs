@@ -72,6 +72,19 @@ public sealed class HostileFolderTests : IDisposable
         Assert.Equal("mine", File.ReadAllText(Precious));
     }
 
+    [Fact]
+    public void A_folder_that_was_missing_at_the_start_is_used_again_when_it_is_back()
+    {
+        Plant("another folder");
+        home.Play(hour: 15);
+        Assert.Equal("popup_cloud_failed", ReadMessage());
+        PutBack("another folder");
+        Mark++;
+        home.Host.RunUntil(() => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google), GameTime.CLOUD_SAVE_MINUTES * 60 + 1);
+
+        Assert.Contains($"\"PaidCash\":{Mark}", home.Cloud.Load("user_data_account"));
+    }
+
     [Theory]
     [InlineData("SelectCurrentButton", NewMark)]
     [InlineData("SelectNewButton", OldMark)]

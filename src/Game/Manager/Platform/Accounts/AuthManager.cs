@@ -118,7 +118,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     /// <summary>Deletes the signed-in player's cloud save and then the player. Nobody is signed in afterwards.</summary>
     public Task DeleteAccountAsync() => DeletePlayerAsync(withData: true);
 
-    /// <summary>For a cloud that was away, or has lost this player's files, since the game started.</summary>
+    /// <summary>For a cloud that was away when the game started.</summary>
     public Task SignInAgainAsync() => LogFailureOf(SignInAnonymouslyAsync);
 
     /// <summary>What is damaged or missing in the cloud gives way to what this device has.</summary>

@@ -37,7 +37,7 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
         string draft = PathOf($"{name}.{RandomNumberGenerator.GetHexString(8)}{DraftEnd}");
         try
         {
-            using (var file = new FileStream(draft, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0))
+            using (var file = isPrivate ? PrivateFile.Open(draft, FileMode.CreateNew) : new FileStream(draft, FileMode.CreateNew))
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
