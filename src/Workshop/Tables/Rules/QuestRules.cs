@@ -14,6 +14,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
     {
         Rows<QuestPartData>().ForEach(CheckPart);
         CheckChain();
+        Expect(Info, Info.BattleItemMinStage >= FirstWall, "flame shoes would carry players past the first wall");
         CheckUpgradeQuests();
         CheckDailyQuests();
         CheckTips();
