@@ -135,6 +135,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         report["highestStage"] = UserContainer.Basic.HighestStage;
         report["gold"] = UserContainer.Basic.Gold.ToText();
         report["combatPower"] = UserContainer.I.CombatPower.ToText();
+        StrengthLog.Report(report);
         return report;
     }
 }

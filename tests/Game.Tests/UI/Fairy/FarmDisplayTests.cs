@@ -105,7 +105,7 @@ public sealed class FarmDisplayTests
         using var farm = new FarmScene([9], prepare: () => Save.MergeCount = 125);
         int diamonds = UserContainer.Basic.Currencies[eCurrency.Dia];
         farm.Host.Press("SlotButton");
-        Assert.Equal("+10%", farm.Host.Read("AttackStatusText"));
+        Assert.Equal($"+{DataTable.I.GetFairyData(9)!.Attack}%", farm.Host.Read("AttackStatusText"));
         farm.Host.Release();
 
         farm.Tap("MergeRewardUI/FrameImage");

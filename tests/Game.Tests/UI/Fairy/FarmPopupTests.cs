@@ -17,7 +17,7 @@ public sealed class FarmPopupTests
         int diamonds = UserContainer.Basic.Currencies[eCurrency.Dia];
         farm.Drop(Fairy(8), Fairy(8, 1));
         farm.Host.RunUntil(() => farm.Host.IsShown("UINewFairy"));
-        Assert.Equal(("+8%", "+10%"), (farm.Host.Read("AttackBonus/BeforeText"), farm.Host.Read("AttackBonus/AfterText")));
+        Assert.Equal((Bonus(8), Bonus(9)), (farm.Host.Read("AttackBonus/BeforeText"), farm.Host.Read("AttackBonus/AfterText")));
         Assert.Equal(attack, UserContainer.I.Attack);
 
         if (byOk)
@@ -27,6 +27,8 @@ public sealed class FarmPopupTests
         Assert.True(UserContainer.I.Attack > attack);
         Assert.Equal(diamonds + 40, UserContainer.Basic.Currencies[eCurrency.Dia]);
         Assert.Equal("Lv 9", farm.Host.Read("FairyLevelText"));
+
+        static string Bonus(int fairy) => $"+{DataTable.I.GetFairyData(fairy)!.Attack}%";
     }
 
     [Fact]
