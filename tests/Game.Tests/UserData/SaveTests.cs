@@ -158,6 +158,17 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void Whoever_finished_the_quest_chain_goes_on_when_it_has_grown()
+    {
+        var quests = DataTable.I.GetGuideQuestDataList();
+        using var player = new TestPlayer(() => Preferences.SetString(
+            BasicKey, $$"""{"GuideQuest":{"TID":{{quests[^2].TID}},"CountValue":7},"IsLastQuestQuestClear":true}"""));
+
+        var basic = UserContainer.Basic;
+        Assert.Equal((quests[^1].TID, 0, false), (basic.GuideQuest.TID, basic.GuideQuest.CountValue, basic.IsLastQuestQuestClear));
+    }
+
+    [Fact]
     public void A_save_that_names_rows_which_are_gone_still_loads()
     {
         using var player = new TestPlayer(() =>

@@ -86,8 +86,8 @@ public sealed partial class UserBasicData : UserDataBase
         foreach (var row in DataTable.I.GetContentUnlockDataList().FindAll(row => row.Kind != eContentUnlock.None))
             ContentUnlockStates.TryAdd(row.TID, false);
 
-        if (!DataTable.I.ExistsGuideQuestData(GuideQuest.TID))
-            SkipRemovedGuideQuest();
+        if (IsLastQuestQuestClear || !DataTable.I.ExistsGuideQuestData(GuideQuest.TID))
+            FollowChangedQuestChain();
         IsReturnedToStage |= Stage < DataTable.Info.ReturnToStageCondition;
     }
 
@@ -96,17 +96,13 @@ public sealed partial class UserBasicData : UserDataBase
 
     public bool IsUnlock(ContentUnlockData row) => ContentUnlockStates.TryGetValue(row.TID, out bool isUnlocked) && isUnlocked;
 
-    private void SkipRemovedGuideQuest()
+    /// <summary>A quest that is gone is skipped, and whoever had finished the chain goes on if it has grown since.</summary>
+    private void FollowChangedQuestChain()
     {
         var quests = DataTable.I.GetGuideQuestDataList();
-        if (quests.Find(quest => quest.TID > GuideQuest.TID) is { } next)
-        {
-            GuideQuest.Init(next.TID, 0, false);
-            return;
-        }
-
-        GuideQuest.TID = quests[^1].TID;
-        IsLastQuestQuestClear = true;
+        var next = quests.Find(quest => quest.TID > GuideQuest.TID);
+        IsLastQuestQuestClear = next is null;
+        GuideQuest.Init((next ?? quests[^1]).TID, 0, isDaily: false);
     }
 }
 

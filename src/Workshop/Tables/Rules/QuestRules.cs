@@ -68,6 +68,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
                 || door.ConditionValue <= (door.ConditionType == eContentUnlockCondition.StageClear ? stage : row.TID - 1);
             Expect(row, isOpen, $"{door?.Kind} is not open yet", nameof(row.PartTID));
             Expect(row, part.Kind is not (eQuest.Ads or eQuest.Minigame), "not every player can do this", nameof(row.PartTID));
+            Expect(row, part.Kind is not (eQuest.HighestFairy or eQuest.HighestDungeon), "holds some for weeks", nameof(row.PartTID));
             Expect(row, part.Kind != eQuest.DroneAmmo || i < DroneQuestsEnd, "belongs to the beginning", nameof(row.PartTID));
             Expect(row, row.RewardType is not (eCurrency.Gold or eCurrency.None), NoGold);
 
