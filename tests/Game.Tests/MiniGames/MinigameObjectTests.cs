@@ -76,6 +76,22 @@ public sealed class MinigameObjectTests : IDisposable
     }
 
     [Fact]
+    public void The_shop_calls_for_a_slime_while_too_few_are_left_and_one_can_be_paid_for()
+    {
+        scene.Start($"{Cannon}, {BlueHouse}", money: 99, items: "\"SlimeBlue\"");
+        var badge = Game.GetItem(ItemType.SlimeBlue)!.Node.FindBelow("NeededBadge")!;
+        Assert.False(badge.IsActive);
+
+        Game.SlimeCannons[0].RemainCount = 0;
+        Host.Step();
+        Assert.True(badge.IsActive);
+
+        Host.Tap(Game.GetItem(ItemType.SlimeBlue)!.Node);
+        Host.Step();
+        Assert.Equal((1, false), (Game.SlimeCannons[0].RemainCount, badge.IsActive));
+    }
+
+    [Fact]
     public void A_rope_sags_throws_a_slime_back_at_its_own_speed_swings_and_comes_to_rest()
     {
         Start(Pins, ropes: 1);

@@ -50,7 +50,8 @@ public class MeditationTests
     [Fact]
     public void A_later_sitting_takes_a_video_and_the_fifth_raises_the_level()
     {
-        using var game = OpenLake(() => Mind.Buffs[1].Exp = 4);
+        using var game = OpenLake(() => (Mind.Buffs[1].Exp, Mind.OpenedStep) = (4, 2));
+        Assert.Equal("Every sitting brings diamonds", game.Host.Read("UIMeditation/Root/Caption"));
         var videos = new TestVideos(game.Host);
         game.Tap("UIGridCellMeditationBuff2/ActiveButton");
         Assert.False(Mind.Buffs[1].IsActive);
@@ -59,8 +60,10 @@ public class MeditationTests
         Assert.Equal("+12%", game.Host.Read("UIGridCellMeditationBuff2/ValueText"));
         Assert.Equal("0 / 5", game.Host.Read("UIGridCellMeditationBuff2/ExpText"));
 
+        Assert.Contains("tomorrow", game.Host.Read("UIMeditation/Root/Caption"));
+
         game.Player.Skip(TimeSpan.FromMinutes(31));
-        Assert.Equal("Watch", game.Host.Read("UIGridCellMeditationBuff2/ActiveButton"));
+        Assert.Equal("Sit", game.Host.Read("UIGridCellMeditationBuff2/ActiveButton"));
     }
 
     [Theory]
