@@ -16,12 +16,12 @@ install_packages() {
   local admin=()
   [ "$(id -u)" = 0 ] || admin=(sudo)
   has_program apt-get || fail "Please install these (as Debian calls them), then try again: $*"
-  [ "$(id -u)" = 0 ] || has_program sudo || fail "Please run as root, then try again: apt-get install $*"
+  [ "$(id -u)" = 0 ] || has_program sudo || fail "Please have an administrator run this, then try again: apt-get install $*"
 
   echo "Installing what is missing, which may take some minutes: $*" >&2
   quietly ${admin[@]+"${admin[@]}"} sh -c 'apt-get update -qq
     DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@"' sh "$@" ||
-    fail "That did not work. Please run as root, then try again: apt-get install $*"
+    fail "That did not work. Please have an administrator run this, then try again: apt-get install $*"
 }
 
 # `prepare tests` also gets the virtual window and the mouse that the tests drive the real program with.
