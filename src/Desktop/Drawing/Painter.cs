@@ -15,7 +15,7 @@ public sealed class Painter
     private readonly Queue<Action> orders = [];
     private readonly Thread thread;
     private Exception? failure;
-    private bool isDismissed;
+    private bool isDismissed, isHanging;
 
     public Painter()
     {
@@ -45,7 +45,8 @@ public sealed class Painter
             while (orders.Count > 0 && !isAskedToEnd())
             {
                 waited = Monitor.Wait(orders, WaitSlice) ? TimeSpan.Zero : waited + WaitSlice;
-                if (waited >= HangTimeout)
+                isHanging = waited >= HangTimeout;
+                if (isHanging)
                     throw new StartFailure("The graphics driver no longer answers, so the game has to end.");
             }
         }
@@ -68,7 +69,7 @@ public sealed class Painter
             Monitor.PulseAll(orders);
         }
 
-        return thread.Join(HangTimeout);
+        return !isHanging && thread.Join(HangTimeout);
     }
 
     private void Work()
