@@ -93,7 +93,9 @@ public sealed class JourneyTests
                 game.Host.RunUntil(() => !opening.IsRunning);
                 game.Host.Run(0.5f);
 
+                // A monster that falls in the very frame of the change already counts for the new day.
                 UserContainer.Shop.ActivedItemEffects.Clear();
+                GameProcess.I.ClearMonsters();
                 game.Player.Skip(Basic.NextResetTime - Clock.Now);
                 UserContainer.I.Save(false);
                 saves[screen.Name] = new(game.Player.Store.Read());
