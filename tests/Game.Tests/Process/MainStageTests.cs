@@ -268,8 +268,8 @@ public class MainStageTests
     }
 
     [Theory]
-    [InlineData(6, false)]
-    [InlineData(7, true)]
+    [InlineData(10, false)]
+    [InlineData(11, true)]
     public void The_first_bonus_box_comes_for_certain_at_its_stage_and_never_before(int stage, bool isShown)
     {
         using var game = new GameScene(stage);
