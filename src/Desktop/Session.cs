@@ -14,7 +14,7 @@ internal sealed class Session : IDisposable
     {
         Options = options;
         OpenAssets();
-        signals = Array.ConvertAll(Endings, signal => PosixSignalRegistration.Create(signal, Hear));
+        signals = Array.ConvertAll(Endings, signal => PosixSignalRegistration.Create(signal, OnSignal));
     }
 
     public Options Options { get; }
@@ -133,7 +133,7 @@ internal sealed class Session : IDisposable
     }
 
     /// <summary>The game gets to save first. Only a second Ctrl+C, for a program that hangs, ends it on the spot.</summary>
-    private void Hear(PosixSignalContext signal)
+    private void OnSignal(PosixSignalContext signal)
     {
         signal.Cancel = !isAskedToEnd || signal.Signal != PosixSignal.SIGINT;
         isAskedToEnd = true;

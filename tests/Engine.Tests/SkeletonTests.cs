@@ -187,7 +187,7 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(["body", "sword", "glare"], Drawn());
 
         view.Skin = "pink";
-        view.Hold("sword", Picture("spear"));
+        view.AttachPicture("sword", Picture("spear"));
         view.Advance(0.2f);
         Assert.Equal(["body", "pink-eyes", "spear"], Drawn());
     }
@@ -197,7 +197,7 @@ public sealed class SkeletonTests : IDisposable
     {
         var follower = new Node("Hand", view.Node).Add(new BoneFollower { Bone = "arm" });
         view.Node.Scale = new Vector2(-1, 1);
-        view.Hold("sword", Picture("spear"));
+        view.AttachPicture("sword", Picture("spear"));
         view.Play(0, "move");
         host.Step();
 

@@ -25,7 +25,7 @@ internal sealed unsafe class GlRenderer(GameWindow window)
         Gl.BindBuffer(GL_ELEMENT_ARRAY_BUFFER, NewBuffer());
         pictures = (Shaders.ForPictures(), NewBuffer());
         letters = (Shaders.ForLetters(), NewBuffer());
-        Rehearse();
+        WarmUp();
     }
 
     /// <summary>
@@ -72,7 +72,7 @@ internal sealed unsafe class GlRenderer(GameWindow window)
     /// A driver compiles a program anew for each kind of texture that it meets. It does so here, while the main thread builds the
     /// title, and not when that is to be shown.
     /// </summary>
-    private void Rehearse()
+    private void WarmUp()
     {
         const int Side = 5, SheetSide = 4;
         Texture plain = new(Side, Side), dense = new(Side, Side, levels: 3), sheet = new(SheetSide, SheetSide, hasColor: false);

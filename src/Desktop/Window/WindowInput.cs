@@ -21,31 +21,31 @@ internal static unsafe class WindowInput
     public static bool Read(WindowScale scale)
     {
         bool staysOpen = true;
-        SDL_Event heard;
-        while (SDL_PollEvent(&heard) != 0)
+        SDL_Event next;
+        while (SDL_PollEvent(&next) != 0)
         {
-            staysOpen &= heard.Kind != SDL_QUIT;
-            Hear(&heard, scale);
+            staysOpen &= next.Kind != SDL_QUIT;
+            Dispatch(&next, scale);
         }
 
         return staysOpen;
     }
 
-    private static void Hear(SDL_Event* heard, WindowScale scale)
+    private static void Dispatch(SDL_Event* next, WindowScale scale)
     {
-        if (heard->Kind is SDL_MOUSEMOTION or SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP)
-            Input.FeedMove(scale.ToScreen(heard->X, heard->Y));
+        if (next->Kind is SDL_MOUSEMOTION or SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP)
+            Input.FeedMove(scale.ToScreen(next->X, next->Y));
 
-        switch (*heard)
+        switch (*next)
         {
             case { Kind: SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP, Button: SDL_BUTTON_LEFT }:
-                Input.FeedButton(heard->Kind == SDL_MOUSEBUTTONDOWN);
+                Input.FeedButton(next->Kind == SDL_MOUSEBUTTONDOWN);
                 break;
             case { Kind: SDL_MOUSEBUTTONDOWN, Button: SDL_BUTTON_RIGHT }:
                 Input.FeedKey(Key.RightButton);
                 break;
             case { Kind: SDL_MOUSEWHEEL }:
-                Input.FeedWheel(heard->WheelNotches);
+                Input.FeedWheel(next->WheelNotches);
                 break;
             case { Kind: SDL_KEYDOWN } press when EditOf(press) is { } edit:
                 Input.FeedStroke(new Stroke(edit));
@@ -54,8 +54,8 @@ internal static unsafe class WindowInput
                 Input.FeedKey(key);
                 break;
             case { Kind: SDL_TEXTEDITING or SDL_TEXTINPUT }:
-                string letters = Marshal.PtrToStringUTF8((nint)(&heard->FirstLetter)) ?? "";
-                Input.FeedStroke(new Stroke(heard->Kind == SDL_TEXTINPUT ? Edit.Insert : Edit.Compose, letters));
+                string letters = Marshal.PtrToStringUTF8((nint)(&next->FirstLetter)) ?? "";
+                Input.FeedStroke(new Stroke(next->Kind == SDL_TEXTINPUT ? Edit.Insert : Edit.Compose, letters));
                 break;
         }
     }

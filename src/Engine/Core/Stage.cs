@@ -114,7 +114,7 @@ public sealed class Stage : IDisposable
             return;
 
         HasQuit = true;
-        Scenes.Root.Abandon();
+        Scenes.Root.MarkAsGone();
         foreach (var service in services.OfType<IDisposable>().Distinct().Reverse().ToList())
             service.Dispose();
         services.Clear();

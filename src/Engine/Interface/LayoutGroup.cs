@@ -2,7 +2,7 @@ namespace Quorvan.Engine;
 
 /// <summary>
 /// Places its children, each at the size it has, whenever one of them comes, goes or changes its size.
-/// Hidden children take no room, nor do those that fill the group or are <see cref="Loose"/>.
+/// Hidden children take no room, nor do those that fill the group or are <see cref="IgnoresLayout"/>.
 /// </summary>
 public abstract class LayoutGroup : Component, ILayout
 {
@@ -23,7 +23,7 @@ public abstract class LayoutGroup : Component, ILayout
         members.Clear();
         foreach (var child in Node.ChildSpan)
         {
-            if (child.IsActive && !Fills(child) && child.Get<Loose>() is null)
+            if (child.IsActive && !Fills(child) && child.Get<IgnoresLayout>() is null)
                 members.Add(child);
         }
 
@@ -72,4 +72,4 @@ public abstract class LayoutGroup : Component, ILayout
 }
 
 /// <summary>Marks a child that keeps its own place in a layout group, such as a badge or a title plate.</summary>
-public sealed class Loose : Component;
+public sealed class IgnoresLayout : Component;

@@ -31,7 +31,7 @@ public sealed class Pointer
             if (Input.IsPressed)
                 Press(point);
             if (pressed is not null)
-                Hold(pressed, point);
+                UpdatePress(pressed, point);
             if (pressed is not null && !Input.IsHeld)
                 Release(pressed, point);
             if (Input.PressedKey == Key.RightButton)
@@ -58,14 +58,14 @@ public sealed class Pointer
         pressed?.OnPointerDown(point);
     }
 
-    private void Hold(Control control, Vector2 point)
+    private void UpdatePress(Control control, Vector2 point)
     {
-        if (!control.KeepsPress && Vector2.Distance(point, pressedAt) > DragDistance && ListAround(control) is { IsGripped: false } list)
+        if (!control.KeepsPress && Vector2.Distance(point, pressedAt) > DragDistance && ListAround(control) is { IsDragged: false } list)
         {
             pressed = list;
             control.OnPointerExit();
             control.OnPointerUp(point);
-            list.Grip(pressedAt);
+            list.BeginDrag(pressedAt);
             return;
         }
 

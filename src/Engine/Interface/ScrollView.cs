@@ -39,7 +39,7 @@ public sealed class ScrollView : Control
         set => Offset = OffsetAt(value);
     }
 
-    internal bool IsGripped => grip is not null;
+    internal bool IsDragged => grip is not null;
 
     /// <summary>Glides to a normalised position in real time. The wait always ends: on arrival, by a touch or by hiding.</summary>
     public IWaitable ScrollTo(float position, float seconds) => GlideTo(OffsetAt(position), seconds);
@@ -77,7 +77,7 @@ public sealed class ScrollView : Control
 
     public override void OnPointerUp(Vector2 point) => grip = null;
 
-    internal void Grip(Vector2 point)
+    internal void BeginDrag(Vector2 point)
     {
         Halt();
         grip = (Node.WorldToLocal(point).Y, offset);
@@ -100,10 +100,10 @@ public sealed class ScrollView : Control
 
         // Cells that came or went in this frame must count, or the content would jump when the frame is laid out.
         Node.RebuildLayout();
-        Show(glide is { IsDone: false } ? Allowed(glide.Advance(Clock.RealDelta)) : Coast(Clock.RealDelta));
+        Show(glide is { IsDone: false } ? Allowed(glide.Advance(Clock.RealDelta)) : StepInertia(Clock.RealDelta));
     }
 
-    private float Coast(float seconds)
+    private float StepInertia(float seconds)
     {
         float next = offset + speed * seconds, beyond = next - Allowed(next), spring = MathF.Exp(-SpringRate * seconds);
         speed *= beyond == 0 ? MathF.Pow(SpeedLeftAfterASecond, seconds) : spring * spring;

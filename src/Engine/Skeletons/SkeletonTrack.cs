@@ -61,7 +61,7 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
 
     public void Clear()
     {
-        Tell(TrackNews.Ended);
+        AddEvent(TrackNews.Ended);
         waiting.Clear();
         count = 0;
     }
@@ -89,7 +89,7 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
 
     private void Begin(in TrackEntry entry)
     {
-        Tell(TrackNews.Ended);
+        AddEvent(TrackNews.Ended);
 
         // A higher track fades in over what lies below; the first has nothing to come from.
         if (count == 0 && index > 0)
@@ -98,7 +98,7 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
             Drop(1);
 
         layers[count++] = entry;
-        Tell(TrackNews.Started);
+        AddEvent(TrackNews.Started);
     }
 
     private void Fade(float seconds)
@@ -147,11 +147,11 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
             foreach (var (time, name) in animation.Events)
             {
                 if (start + time > from && start + time <= to)
-                    Tell(TrackNews.Fired, name);
+                    AddEvent(TrackNews.Fired, name);
             }
 
             if (start + duration > from && start + duration <= to)
-                Tell(TrackNews.Completed);
+                AddEvent(TrackNews.Completed);
             if (!entry.Repeats)
                 return;
         }
@@ -159,7 +159,7 @@ internal sealed class SkeletonTrack(int index, Queue<(TrackNews, TrackEvent)> ne
 
     private static double Rounds(double time, double duration) => Math.Floor((time + Slack) / duration);
 
-    private void Tell(TrackNews kind, string name = "")
+    private void AddEvent(TrackNews kind, string name = "")
     {
         if (count > 0 && Current.Name is { } animation)
             news.Enqueue((kind, new TrackEvent(index, animation, name)));

@@ -1,9 +1,9 @@
 namespace Quorvan.Engine;
 
-// How the figure looks: skin, colours, held pictures, and all that needs its pose.
+// How the figure looks: skin, colours, attached pictures, and all that needs its pose.
 public sealed partial class SkeletonView
 {
-    private readonly Dictionary<string, Sprite> held = [];
+    private readonly Dictionary<string, Sprite> attached = [];
     private SkeletonPose? pose;
     private bool isPoseStale;
     private int skin;
@@ -42,28 +42,28 @@ public sealed partial class SkeletonView
         Matrix3x2.CreateScale((Data?.Scale ?? 1) / (Node.GetAbove<Canvas>() is null ? Sprite.UnitsPerWorldUnit : 1));
 
     /// <summary>
-    /// Shows a foreign picture in a slot, held at the slot's grip; null gives the slot its own again. It outlasts a change of data.
+    /// Shows a foreign picture in a slot, attached at the slot's grip; null gives the slot its own again. It outlasts a change of data.
     /// </summary>
-    public void Hold(string slot, Sprite? picture)
+    public void AttachPicture(string slot, Sprite? picture)
     {
         if (picture is null)
-            held.Remove(slot);
+            attached.Remove(slot);
         else
-            held[slot] = picture;
+            attached[slot] = picture;
     }
 
     /// <summary>Takes the bone's own space, in drawing units from its joint, to the world; null if there is no such bone.</summary>
     public Matrix3x2? BoneToWorld(string bone) =>
-        Data?.FindBone(bone) is >= 0 and int index ? Posed()!.Bone(index) * ToNode * Node.ToWorld : null;
+        Data?.FindBone(bone) is >= 0 and int index ? CurrentPose()!.Bone(index) * ToNode * Node.ToWorld : null;
 
     /// <summary>The box around what one slot shows, or all of them, in world units; null if that is nothing.</summary>
     public Rect? BoundsOf(string? slot)
     {
         var toWorld = ToNode * Node.ToWorld;
         Rect? bounds = null;
-        foreach (int index in Posed()?.Order ?? [])
+        foreach (int index in CurrentPose()?.Order ?? [])
         {
-            if ((slot is null || Data!.Slots[index].Name == slot) && Worn(index, out var place) is { } sprite
+            if ((slot is null || Data!.Slots[index].Name == slot) && PictureOf(index, out var place) is { } sprite
                 && sprite.Bounds.Transformed(place * toWorld) is var box)
                 bounds = bounds?.Union(box) ?? box;
         }
@@ -73,19 +73,19 @@ public sealed partial class SkeletonView
 
     public override void Draw(ISurface surface, in DrawState state)
     {
-        if (Posed() is not { } posed)
+        if (CurrentPose() is not { } posed)
             return;
 
         var paint = new Paint(Color.WithAlpha(Color.A * state.Alpha), Grey, White, Glow);
         var toWorld = Matrix3x2.CreateScale(Data!.Scale * state.UnitScale) * Node.ToWorld;
         foreach (int slot in posed.Order)
         {
-            if (Worn(slot, out var place) is { } sprite)
+            if (PictureOf(slot, out var place) is { } sprite)
                 surface.Draw(sprite, place * toWorld, paint);
         }
     }
 
-    private SkeletonPose? Posed()
+    private SkeletonPose? CurrentPose()
     {
         if (isPoseStale)
             pose?.WorkOut(tracks);
@@ -93,10 +93,10 @@ public sealed partial class SkeletonView
         return pose;
     }
 
-    private Sprite? Worn(int index, out Matrix3x2 place)
+    private Sprite? PictureOf(int index, out Matrix3x2 place)
     {
         var slot = Data!.Slots[index];
-        if (held.Count > 0 && held.TryGetValue(slot.Name, out var foreign))
+        if (attached.Count > 0 && attached.TryGetValue(slot.Name, out var foreign))
         {
             place = slot.Grip * pose!.Bone(slot.Bone);
             return foreign;

@@ -61,7 +61,7 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
             return 0;
 
         Track(track).Set(entry);
-        Tell();
+        RaiseEvents();
         return entry.Animation!.Duration;
     }
 
@@ -70,7 +70,7 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
     {
         if (Entry(animation, loop, 1) is { } entry)
             Track(track).Add(entry with { Delay = delay });
-        Tell();
+        RaiseEvents();
     }
 
     /// <summary>Fades the track out when what it plays completes.</summary>
@@ -80,13 +80,13 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
     public void ClearTrack(int track)
     {
         Track(track).Clear();
-        Tell();
+        RaiseEvents();
     }
 
     public void ClearTracks()
     {
         tracks.ForEach(static track => track.Clear());
-        Tell();
+        RaiseEvents();
     }
 
     /// <summary>Clears all tracks and plays <see cref="Animations"/> from their beginning.</summary>
@@ -114,7 +114,7 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
     {
         foreach (var track in tracks)
             track.Advance(seconds);
-        Tell();
+        RaiseEvents();
     }
 
     public IEnumerable<string> Faults()
@@ -162,7 +162,7 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
     /// <summary>
     /// Listeners hear only once the tracks are in order again, and one at a time, so they may play and clear as they like.
     /// </summary>
-    private void Tell()
+    private void RaiseEvents()
     {
         isPoseStale = true;
         if (isTelling)

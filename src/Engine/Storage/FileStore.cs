@@ -2,12 +2,12 @@ namespace Quorvan.Engine;
 
 /// <summary>
 /// Preferences in a folder, written on a worker thread. The newest state lies there twice, so that one damaged file costs nothing,
-/// and the state before it once. Only one running program can hold a folder.
+/// and the state before it once. Only one running program can lock a folder.
 /// </summary>
 public sealed class FileStore : IPreferenceStore, IDisposable
 {
     private readonly string main, copy, earlier;
-    private readonly FileStream hold;
+    private readonly FileStream fileLock;
     private readonly SynchronizationContext mainThread = Tasks.MainThread;
     private readonly Lock handOver = new();
     private Task writing = Task.CompletedTask;
@@ -23,7 +23,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
         main = Path.Combine(Folder, "preferences");
         copy = main + ".copy";
         earlier = main + ".earlier";
-        hold = Hold(Folder);
+        fileLock = AcquireLock(Folder);
     }
 
     public string Folder { get; }
@@ -91,7 +91,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     public void Dispose()
     {
         writing.Wait();
-        hold.Dispose();
+        fileLock.Dispose();
     }
 
     private static bool IsSound(string file)
@@ -107,7 +107,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     }
 
     /// <summary>The system gives the lock back however the program ends.</summary>
-    private static FileStream Hold(string folder)
+    private static FileStream AcquireLock(string folder)
     {
         string path = Path.Combine(folder, "lock");
         try

@@ -7,7 +7,7 @@ namespace Quorvan.Engine;
 public abstract class Component
 {
     private List<Routine>? routines;
-    private bool isCreated, hasHeardEnabled;
+    private bool isCreated, wasActive;
 
     public Node Node { get; internal set; } = null!;
 
@@ -20,7 +20,7 @@ public abstract class Component
         set
         {
             field = value;
-            HearActivity();
+            UpdateActivity();
         }
     } = true;
 
@@ -78,7 +78,7 @@ public abstract class Component
 
     protected virtual void OnQuit() { }
 
-    internal void HearCreated()
+    internal void RaiseCreated()
     {
         if (!Node.IsAlive())
             return;
@@ -87,18 +87,18 @@ public abstract class Component
         Call(Hook.Created);
     }
 
-    internal void HearActivity()
+    internal void UpdateActivity()
     {
-        if (!isCreated || hasHeardEnabled == IsActive)
+        if (!isCreated || wasActive == IsActive)
             return;
 
-        hasHeardEnabled = !hasHeardEnabled;
-        if (hasHeardEnabled && !HasStarted)
+        wasActive = !wasActive;
+        if (wasActive && !HasStarted)
             Stage.Service<FrameHooks>().StartSoon(this);
-        Call(hasHeardEnabled ? Hook.Enabled : Hook.Disabled);
+        Call(wasActive ? Hook.Enabled : Hook.Disabled);
     }
 
-    internal void HearDestroyed()
+    internal void RaiseDestroyed()
     {
         if (!isCreated)
             return;

@@ -60,7 +60,7 @@ internal sealed class FrameHooks
         doomed.Clear();
 
         for (int i = 0; i < ended.Count; i++)
-            ended[i].HearDestroyed();
+            ended[i].RaiseDestroyed();
         ended.Clear();
     }
 

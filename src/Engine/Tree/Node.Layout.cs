@@ -26,14 +26,14 @@ public sealed partial class Node
         Stage.Service<LayoutQueue>().Add(this);
     }
 
-    private void HearResized()
+    private void InvalidateSize()
     {
         InvalidateLayout();
         Parent?.InvalidateLayout();
         foreach (var child in children)
         {
             if (child.AnchorMin != child.AnchorMax)
-                child.HearResized();
+                child.InvalidateSize();
         }
     }
 }

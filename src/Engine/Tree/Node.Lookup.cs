@@ -19,8 +19,8 @@ public sealed partial class Node
         foreach (string problem in Binder.Bind(component, []))
             Log.Error(problem, this);
         Stage.Service<FrameHooks>().Add(component);
-        component.HearCreated();
-        component.HearActivity();
+        component.RaiseCreated();
+        component.UpdateActivity();
         return component;
     }
 

@@ -90,7 +90,7 @@ public sealed partial class Node
             return;
 
         Change(ref part, value);
-        HearResized();
+        InvalidateSize();
     }
 
     private void Change<T>(ref T part, T value) where T : IEquatable<T>

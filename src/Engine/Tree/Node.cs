@@ -6,7 +6,7 @@ public enum Layer { Default = 1, UI = 2, SleepUI = 4 }
 /// <summary>A named place in the scene tree that carries components. This file holds its family and its life.</summary>
 public sealed partial class Node
 {
-    /// <summary>Shared by all leaves, which most nodes are. Only <see cref="Adopt"/> adds a child, and never to this list.</summary>
+    /// <summary>Shared by all leaves, which most nodes are. Only <see cref="AddChild"/> adds a child, and never to this list.</summary>
     private static readonly List<Node> NoChildren = [];
 
     private List<Node> children = NoChildren;
@@ -19,7 +19,7 @@ public sealed partial class Node
         Layer = parent.Layer;
         IsGone = parent.IsGone;
         IsActiveInHierarchy = parent.IsActiveInHierarchy;
-        parent.Adopt(this);
+        parent.AddChild(this);
         parent.InvalidateLayout();
     }
 
@@ -89,9 +89,9 @@ public sealed partial class Node
         var size = Size;
         LeaveParent();
         Parent = parent;
-        parent.Adopt(this);
+        parent.AddChild(this);
         InvalidatePlace();
-        HearResized();
+        InvalidateSize();
         if (keepWorldPlace)
             KeepWorldPlace(position, rotation, scale, size);
 
@@ -117,7 +117,7 @@ public sealed partial class Node
     public void DestroyNow()
     {
         if (End())
-            HearDestroyed();
+            RaiseDestroyed();
     }
 
     public void ReleaseChildren()
@@ -131,22 +131,22 @@ public sealed partial class Node
     internal static Node CreateRoot() => new();
 
     /// <summary>Lets a freshly built branch come to life: all created hooks, then all enabled hooks.</summary>
-    internal void Awaken() => Tell(
+    internal void Awaken() => NotifyComponents(
         static (node, all) => node.Collect(all),
         static component => Stage.Service<FrameHooks>().Add(component),
-        static component => component.HearCreated(),
-        static component => component.HearActivity());
+        static component => component.RaiseCreated(),
+        static component => component.UpdateActivity());
 
     /// <summary>Marks the branch as gone without running any hook.</summary>
-    internal void Abandon()
+    internal void MarkAsGone()
     {
         IsGone = true;
-        children.ForEach(static child => child.Abandon());
+        children.ForEach(static child => child.MarkAsGone());
     }
 
-    internal void HearDestroyed() => Tell(static (node, all) => node.Collect(all), static component => component.HearDestroyed());
+    internal void RaiseDestroyed() => NotifyComponents(static (node, all) => node.Collect(all), static component => component.RaiseDestroyed());
 
-    private void Adopt(Node child)
+    private void AddChild(Node child)
     {
         if (children == NoChildren)
             children = [];
@@ -158,7 +158,7 @@ public sealed partial class Node
         if (IsGone)
             return false;
 
-        Abandon();
+        MarkAsGone();
         LeaveParent();
         RefreshActivity();
         return true;
@@ -172,10 +172,10 @@ public sealed partial class Node
 
     /// <summary>All flags change before the first hook runs, because a hook may show, hide or release anything.</summary>
     private void RefreshActivity() =>
-        Tell(static (node, changed) => node.SpreadActivity(changed), static component => component.HearActivity());
+        NotifyComponents(static (node, changed) => node.CollectActivityChanges(changed), static component => component.UpdateActivity());
 
     /// <summary>Gives each message to all the components gathered. They wait at the end of one shared list, since calls nest.</summary>
-    private void Tell(Action<Node, List<Component>> gather, params ReadOnlySpan<Action<Component>> messages)
+    private void NotifyComponents(Action<Node, List<Component>> gather, params ReadOnlySpan<Action<Component>> messages)
     {
         var listeners = Stage.Service<Listeners>();
         int first = listeners.Count;
@@ -190,7 +190,7 @@ public sealed partial class Node
         listeners.RemoveRange(first, end - first);
     }
 
-    private void SpreadActivity(List<Component> changed)
+    private void CollectActivityChanges(List<Component> changed)
     {
         bool shows = IsActive && !IsGone && (Parent?.IsActiveInHierarchy ?? true);
         if (shows == IsActiveInHierarchy)
@@ -201,7 +201,7 @@ public sealed partial class Node
         if (!shows)
             Array.ForEach(components, static component => component.StopRoutines());
         foreach (var child in children)
-            child.SpreadActivity(changed);
+            child.CollectActivityChanges(changed);
     }
 
     private sealed class Listeners : List<Component>;

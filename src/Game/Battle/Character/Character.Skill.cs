@@ -45,7 +45,7 @@ public sealed partial class Character
 
     public void RefreshWeapon()
     {
-        Anim.Hold("weapon", GameDef.GetCurrentWeaponSprite());
+        Anim.AttachPicture("weapon", GameDef.GetCurrentWeaponSprite());
         BasicSkill_Ranged!.ChangeBasicAttack(UserContainer.Gear.CurrentWeapon);
     }
 

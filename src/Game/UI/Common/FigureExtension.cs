@@ -12,7 +12,7 @@ public static class FigureExtension
     /// <summary>The hero in the costume that he wears, and without a weapon.</summary>
     public static AssetRequest LoadRestingHero(this SkeletonView view)
     {
-        view.Hold("weapon", GameDef.GetSprite("empty_hand"));
+        view.AttachPicture("weapon", GameDef.GetSprite("empty_hand"));
         return view.LoadCostume(UserContainer.Costume.CurrentCostumePart.Data);
     }
 

@@ -22,7 +22,7 @@ public sealed class UIGameBossAppear : Component
         // Without a weapon the hero holds the plain sword that he is drawn with.
         var weapon = GameDef.GetCurrentWeaponSprite();
         WeaponImage.Sprite = weapon ?? GameDef.GetSprite("icon_gear");
-        HeroView.Hold("weapon", weapon);
+        HeroView.AttachPicture("weapon", weapon);
         Director.SetActive(true);
         LiftBoss();
         Director.Play();

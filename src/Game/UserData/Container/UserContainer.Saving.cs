@@ -232,7 +232,7 @@ public sealed partial class UserContainer
             if (!records.TryGetValue(kind.Key, out var record))
                 continue;
 
-            kind.Hold(this, record);
+            kind.Assign(this, record);
             record.Init();
         }
     }

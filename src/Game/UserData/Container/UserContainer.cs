@@ -97,5 +97,5 @@ public sealed partial class UserContainer : Singleton<UserContainer>
     private static RecordKind Kind<T>(string key, Action<UserContainer, T> hold) where T : UserDataBase, new() =>
         new(key, () => new T(), (user, record) => hold(user, (T)record));
 
-    private sealed record RecordKind(string Key, Func<UserDataBase> Create, Action<UserContainer, UserDataBase> Hold);
+    private sealed record RecordKind(string Key, Func<UserDataBase> Create, Action<UserContainer, UserDataBase> Assign);
 }

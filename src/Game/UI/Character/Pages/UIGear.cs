@@ -68,7 +68,7 @@ public sealed class UIGear : UIItemPage
 
     private void RefreshCostume() => Character.Show(UserContainer.Costume.CurrentCostumePart.Data);
 
-    private void RefreshWeapon() => Character.View.Hold("weapon", GameDef.GetCurrentWeaponSprite());
+    private void RefreshWeapon() => Character.View.AttachPicture("weapon", GameDef.GetCurrentWeaponSprite());
 
     private void OnClickTab(eGear type)
     {

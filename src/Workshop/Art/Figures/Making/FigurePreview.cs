@@ -45,7 +45,7 @@ public sealed class FigurePreview : ISurface, IDisposable
         string? animations = Option("--play");
         int usualCell = animations is null ? 360 : 200;
         using var preview = new FigurePreview(int.TryParse(Option("--cell"), out int cell) && cell > 0 ? cell : usualCell);
-        preview.view.Hold("weapon", Sprites.Find(Option("--hold") ?? ""));
+        preview.view.AttachPicture("weapon", Sprites.Find(Option("--hold") ?? ""));
         preview.Save(animations is null ? preview.LineUp(figures) : preview.Strips(figures, animations), file);
         return 0;
     }
