@@ -20,7 +20,7 @@ public sealed class KillTests
             using (new RealProgram(null, "--data", folder.Path, "--simulate", "1000000", "--seed", $"{run}"))
             {
                 // Counting saves would not do: a start makes several before the first monster falls.
-                Assert.True(SpinWait.SpinUntil(() => SlainOnDisk(folder) > slain, RealProgram.Patience), "No progress is saved.");
+                Assert.True(SpinWait.SpinUntil(() => SlainOnDisk(folder) > slain, RealProgram.Timeout), "No progress is saved.");
                 slain = SlainOnDisk(folder);
 
                 // A draft lies there only while it is being written: the first of the two files in even runs, the second in odd ones.

@@ -34,12 +34,12 @@ public sealed class Probe : IDisposable
     /// <param name="act">Gets the answer while the game stands still, so that it is still true however slow the machine is.</param>
     public T Ask<T>(Func<string, T> question, string argument = "", Action<T>? act = null)
     {
-        using var patience = new CancellationTokenSource(RealProgram.Patience);
+        using var timeout = new CancellationTokenSource(RealProgram.Timeout);
         if (!pipe.IsConnected)
-            pipe.WaitForConnectionAsync(patience.Token).GetAwaiter().GetResult();
+            pipe.WaitForConnectionAsync(timeout.Token).GetAwaiter().GetResult();
 
         Send(pipe, $"{question.Method.MetadataToken} {act is not null} {argument}");
-        string line = answers.ReadLineAsync(patience.Token).AsTask().Result ?? throw new EndOfStreamException("The program has ended.");
+        string line = answers.ReadLineAsync(timeout.Token).AsTask().Result ?? throw new EndOfStreamException("The program has ended.");
         var answer = JsonSerializer.Deserialize<T>(line, WithFields)!;
         if (act is not null)
         {

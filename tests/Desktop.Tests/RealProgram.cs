@@ -6,7 +6,7 @@ namespace Quorvan.Tests;
 public sealed class RealProgram : IDisposable
 {
     /// <summary>Only a failing test waits this long; a busy machine may need much of it.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+    public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(90);
 
     /// <summary>The command that starts the developers' build.</summary>
     public static readonly string[] Built = ["dotnet", Path.Combine(AppContext.BaseDirectory, "Quorvan.dll")];
@@ -64,7 +64,7 @@ public sealed class RealProgram : IDisposable
 
     public void AskToEnd() => Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]).WaitForExit();
 
-    public Ending WaitForEnd(TimeSpan? patience = null) => process.WaitForExit(patience ?? Patience)
+    public Ending WaitForEnd(TimeSpan? timeout = null) => process.WaitForExit(timeout ?? Timeout)
         ? new Ending(process.ExitCode, output.Result.Trim(), errors.Result.Trim())
         : throw new TimeoutException($"The program does not end. {DescribeThreads()}");
 

@@ -103,7 +103,7 @@ public sealed class VirtualDisplay : IDisposable
 
     public Snapshot WaitFor(Func<Snapshot, bool> condition)
     {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < RealProgram.Patience; Thread.Sleep(15))
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < RealProgram.Timeout; Thread.Sleep(15))
         {
             if (Look() is var picture && condition(picture))
                 return picture;
@@ -135,7 +135,7 @@ public sealed class VirtualDisplay : IDisposable
     {
         var start = new ProcessStartInfo("xdotool", commands) { RedirectStandardOutput = true, Environment = { ["DISPLAY"] = Name } };
         using var tool = Process.Start(start)!;
-        if (!tool.WaitForExit(RealProgram.Patience))
+        if (!tool.WaitForExit(RealProgram.Timeout))
             tool.Kill();
         tool.WaitForExit();
         return tool.ExitCode == 0 ? tool.StandardOutput.ReadToEnd() : throw new InvalidOperationException($"xdotool failed at: {commands}");

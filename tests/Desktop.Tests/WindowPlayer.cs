@@ -122,7 +122,7 @@ public sealed class WindowPlayer : IDisposable
         {
             for (var watch = Stopwatch.StartNew(); !isSo(); Thread.Sleep(10))
             {
-                if (watch.Elapsed > RealProgram.Patience)
+                if (watch.Elapsed > RealProgram.Timeout)
                     throw new TimeoutException($"Waited in vain for {what}. {Probe.Ask(Describe)}");
             }
         }

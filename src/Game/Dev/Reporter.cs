@@ -22,12 +22,12 @@ public sealed class Reporter : Component
     protected override void OnCreated()
     {
         errors = Log.Recent.Count(line => line.Level == LogLevel.Error);
-        Log.Written += Hear;
+        Log.Written += OnLogged;
         Badge.Clicked += Toggle;
         CloseButton.Clicked += Toggle;
     }
 
-    protected override void OnDestroyed() => Log.Written -= Hear;
+    protected override void OnDestroyed() => Log.Written -= OnLogged;
 
     protected override void Update()
     {
@@ -44,7 +44,7 @@ public sealed class Reporter : Component
     }
 
     /// <summary>Only takes note: a line may be written in the middle of drawing.</summary>
-    private void Hear(LogLine line)
+    private void OnLogged(LogLine line)
     {
         errors = line.Level == LogLevel.Error ? errors + 1 : errors;
         hasNews = true;

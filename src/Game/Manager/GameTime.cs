@@ -144,7 +144,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
             if (wasRunning && !isRunning)
             {
                 buff.RemoveBuff(i);
-                TellOfEndedBuff(isAutomatic);
+                NotifyBuffEnded(isAutomatic);
             }
             else if (!wasRunning && isRunning)
             {
@@ -159,7 +159,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         }
     }
 
-    private void TellOfEndedBuff(bool isAutomatic)
+    private void NotifyBuffEnded(bool isAutomatic)
     {
         if (Clock.RealTime <= MeditationToastTime)
             return;

@@ -83,7 +83,7 @@ public sealed partial class GameProcess
         if (BattleContent != eBattleContent.GoldCave)
             RewardInfo.Set(DungeonInfo.Data, DungeonInfo.Difficulty, keyCount: 1);
 
-        Conduct(CoCelebrate(isLuckyDrop: UserContainer.I.SaveAfter(RecordAndPay)));
+        Conduct(CoShowVictory(isLuckyDrop: UserContainer.I.SaveAfter(RecordAndPay)));
 
         bool RecordAndPay()
         {
@@ -96,7 +96,7 @@ public sealed partial class GameProcess
             return PayDungeon(withRefresh: false);
         }
 
-        IEnumerator<Wait> CoCelebrate(bool isLuckyDrop)
+        IEnumerator<Wait> CoShowVictory(bool isLuckyDrop)
         {
             yield return Wait.For(CoLetMonstersFall());
             yield return Wait.For(CoLetShotsLand());
@@ -114,9 +114,9 @@ public sealed partial class GameProcess
     {
         bool isPaid = BattleContent == eBattleContent.DiceRage || RewardInfo.Gold > 0;
         ReportTrialDefeat();
-        Conduct(CoMourn(isLuckyDrop: isPaid && PayDungeon(withRefresh: true)));
+        Conduct(CoShowDefeat(isLuckyDrop: isPaid && PayDungeon(withRefresh: true)));
 
-        IEnumerator<Wait> CoMourn(bool isLuckyDrop)
+        IEnumerator<Wait> CoShowDefeat(bool isLuckyDrop)
         {
             yield return Wait.For(CoLetHeroFall());
             if (isPaid || BattleContent != eBattleContent.GoldCave)

@@ -121,7 +121,7 @@ public sealed partial class GameProcess
     private void SetClearedStage()
     {
         UserContainer.I.SaveAfter(RecordAndPay);
-        Conduct(CoCelebrate());
+        Conduct(CoShowVictory());
 
         // A save between the drops and the new stage would let a killed game win them again.
         void RecordAndPay()
@@ -134,7 +134,7 @@ public sealed partial class GameProcess
             UserContainer.I.AddStage(1);
         }
 
-        IEnumerator<Wait> CoCelebrate()
+        IEnumerator<Wait> CoShowVictory()
         {
             yield return Wait.For(CoLetMonstersFall());
             ScrollHandler.Resume();
@@ -159,9 +159,9 @@ public sealed partial class GameProcess
         if (!wasBoss)
             UserContainer.I.AddStage(-1);
 
-        Conduct(CoMourn());
+        Conduct(CoShowDefeat());
 
-        IEnumerator<Wait> CoMourn()
+        IEnumerator<Wait> CoShowDefeat()
         {
             yield return Wait.For(CoLetHeroFall());
             if (!wasBoss)

@@ -43,7 +43,7 @@ public sealed partial class Monkey
         for (int i = 0; i < deeds; i++)
         {
             var (name, deed) = Pick(Deeds);
-            Tell($"{name} in {Battle.BattleContent}, wave {Progress.Wave}, settled {Battle.IsSettled}");
+            LogMove($"{name} in {Battle.BattleContent}, wave {Progress.Wave}, settled {Battle.IsSettled}");
             deed();
             quietSeconds = 0;
             Watch(frames: Pick([0, 1, 2, 10, 30, 60, 200, 900]) + random.Next(2));

@@ -50,7 +50,7 @@ public sealed partial class Monkey
 
     private void Tap(Vector2 point)
     {
-        Tell($"tap {NameAt(point)}");
+        LogMove($"tap {NameAt(point)}");
         Host.Tap(point);
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Monkey
     {
         var point = Aim();
         string name = NameAt(point);
-        Tell($"insist on {name}");
+        LogMove($"insist on {name}");
         for (int taps = 0; taps < 40 && NameAt(point) == name; taps++)
         {
             Host.Tap(point);
@@ -93,21 +93,21 @@ public sealed partial class Monkey
 
     private void GoBack()
     {
-        Tell("back");
+        LogMove("back");
         Host.PressBack();
     }
 
     private void Rest()
     {
         float seconds = Pick([0.5f, 1, 2, 3, 7]);
-        Tell($"rest {seconds} s");
+        LogMove($"rest {seconds} s");
         Host.Run(seconds);
     }
 
     private void Hold()
     {
         var point = Aim();
-        Tell($"hold {NameAt(point)}");
+        LogMove($"hold {NameAt(point)}");
         Host.Press(point);
         Host.Run(random.NextSingle() * 2);
         LetGo();
@@ -121,7 +121,7 @@ public sealed partial class Monkey
 
     private void Drag(Vector2 start, Vector2 end)
     {
-        Tell($"drag {NameAt(start)}");
+        LogMove($"drag {NameAt(start)}");
         Host.Press(start);
         int frames = random.Next(1, 12);
         for (int frame = 1; frame <= frames; frame++)
@@ -144,14 +144,14 @@ public sealed partial class Monkey
     private void TurnWheel()
     {
         var point = Aim();
-        Tell($"wheel over {NameAt(point)}");
+        LogMove($"wheel over {NameAt(point)}");
         Input.FeedWheel(random.Next(-12, 8));
         Host.Move(point);
     }
 
     private void Type(InputField field)
     {
-        Tell($"type into {field.Name}");
+        LogMove($"type into {field.Name}");
         for (int left = field.Value.Length; left > 0; left--)
             Input.FeedStroke(new Stroke(Edit.Backspace));
         string wanted = UI.Exists<UIAccountDelete>() ? "delete" : Computer.Passphrase;
@@ -161,7 +161,7 @@ public sealed partial class Monkey
 
     private void FollowLesson()
     {
-        Tell("follow the lesson");
+        LogMove("follow the lesson");
         new LessonFollower(Host).Act();
     }
 

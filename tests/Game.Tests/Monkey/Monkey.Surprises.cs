@@ -27,18 +27,18 @@ public sealed partial class Monkey
     private void ResizeWindow()
     {
         Screen.Size = new Vector2(random.Next(400, 2000), random.Next(600, 2000));
-        Tell($"resize to {Screen.Size}");
+        LogMove($"resize to {Screen.Size}");
     }
 
     private void SwitchNetwork()
     {
         Host.Device.IsNetworkReachable ^= true;
-        Tell($"network {Host.Device.IsNetworkReachable}");
+        LogMove($"network {Host.Device.IsNetworkReachable}");
     }
 
     private void Minimise()
     {
-        Tell("minimise");
+        LogMove("minimise");
         Host.Stage.SetFocus(false);
         if (OneIn(2))
             SetClock();
@@ -56,7 +56,7 @@ public sealed partial class Monkey
             < 18 => nextReset.AddSeconds(-random.Next(10)),
             _ => Host.Now.AddHours(Pick([0.1, 1, 5, 24, 24, 24 * 7, 24 * 31])),
         };
-        Tell($"set the clock to {Host.Now:s}");
+        LogMove($"set the clock to {Host.Now:s}");
         Host.Step();
         if (IsInGame && UserContainer.I.IsLoaded)
             CheckWaits();
@@ -85,7 +85,7 @@ public sealed partial class Monkey
             ("a finished quest", () => GuideQuestObserver.I.SetCompleteForDev()),
             ("the other language", () => Localizing.Choose(Pick(Localization.Locales))),
         ]);
-        Tell($"surprise: {name}");
+        LogMove($"surprise: {name}");
         surprise();
     }
 
@@ -102,7 +102,7 @@ public sealed partial class Monkey
             if (price <= 0)
                 continue;
 
-            Tell($"keeps {price} {currency}");
+            LogMove($"keeps {price} {currency}");
             UserContainer.I.Add(currency, price - has);
         }
     }

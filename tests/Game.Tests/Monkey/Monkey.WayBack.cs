@@ -3,7 +3,7 @@ namespace Quorvan.Tests;
 // From wherever he is, taps and the back key must bring him to a battle that runs.
 public sealed partial class Monkey
 {
-    private const float PatienceSeconds = 600;
+    private const float TimeoutSeconds = 600;
     private const float LookSeconds = 0.5f;
 
     /// <summary>The buttons that lead out of something.</summary>
@@ -27,11 +27,11 @@ public sealed partial class Monkey
 
     private void ReturnToBattle()
     {
-        Tell("looks for the way back");
+        LogMove("looks for the way back");
         Host.Device.IsNetworkReachable = true;
         for (float waited = 0; !IsFighting() || !AnswersBackKey(); waited += LookSeconds)
         {
-            Expect(waited < PatienceSeconds, () => $"There is no way back to the battle: {Situation}");
+            Expect(waited < TimeoutSeconds, () => $"There is no way back to the battle: {Situation}");
             if (Host.Stage.HasQuit)
                 Restart();
             else if (!IsUncovered)
@@ -81,7 +81,7 @@ public sealed partial class Monkey
 
     private void Wake()
     {
-        Tell("wake");
+        LogMove("wake");
         if (Host.IsShown("Slider/Handle"))
             Host.Drag("Slider/Handle", new Vector2(700, 0));
         else

@@ -140,7 +140,7 @@ public sealed partial class Monkey : IDisposable
 
     private void Visit(ScreenSample sample)
     {
-        Tell($"visit {sample.Name}");
+        LogMove($"visit {sample.Name}");
         GameEntryScheduler.I.IsPaused = true;
         run.EnterGame();
         Host.RunUntil(() => GameProcess.I.IsWaveActive);
@@ -162,7 +162,7 @@ public sealed partial class Monkey : IDisposable
     /// <summary>A save that does not load is set aside with a warning, which the next check finds.</summary>
     private void Restart(bool isKill = false)
     {
-        Tell(isKill ? "kill" : "restart");
+        LogMove(isKill ? "kill" : "restart");
         if (!isKill)
             Host.Stage.Quit();
         Host.TakeErrors();
@@ -217,7 +217,7 @@ public sealed partial class Monkey : IDisposable
 
     private bool OneIn(int times) => random.Next(times) == 0;
 
-    private void Tell(string move) => story.Add($"{Clock.Frame}: {move}");
+    private void LogMove(string move) => story.Add($"{Clock.Frame}: {move}");
 
     private void Expect(bool holds, string otherwise) => Expect(holds, () => otherwise);
 

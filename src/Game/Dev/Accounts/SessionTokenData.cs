@@ -46,10 +46,10 @@ public sealed class SessionTokenData
             Upsert(newKey, account.server, account.CloudID, account.Token);
     }
 
-    public bool HasToken(string token) => Holding(token).Any();
+    public bool HasToken(string token) => FindAllByToken(token).Any();
 
     /// <exception cref="InvalidOperationException">Two accounts have that token.</exception>
-    public KeyValuePair<string, CloudUserInfo> FindKPByToken(string token) => Holding(token).SingleOrDefault();
+    public KeyValuePair<string, CloudUserInfo> FindKPByToken(string token) => FindAllByToken(token).SingleOrDefault();
 
     public CloudUserInfo? FindValueByToken(string token) => FindKPByToken(token) is var pair && IsDefaultKP(pair) ? null : pair.Value;
 
@@ -75,6 +75,6 @@ public sealed class SessionTokenData
         File.Move(draft, path, overwrite: true);
     }
 
-    private IEnumerable<KeyValuePair<string, CloudUserInfo>> Holding(string token) =>
+    private IEnumerable<KeyValuePair<string, CloudUserInfo>> FindAllByToken(string token) =>
         sessionTokens.Where(pair => token != "" && pair.Value.Token == token);
 }

@@ -31,7 +31,7 @@ public abstract class UIDevPopupBase : Component
 
     public void Init(UIDevToggle toggle) => Toggle = toggle;
 
-    protected static void Tell(string message) => Toast.I.ShowDev(message);
+    protected static void Notify(string message) => Toast.I.ShowDev(message);
 
     /// <summary>Copies a hidden row to the end of its list and shows it.</summary>
     protected static T CopyOf<T>(T template) where T : Component

@@ -7,7 +7,7 @@ namespace Quorvan;
 public sealed partial class Hand(HeadlessHost host)
 {
     private const float PauseSeconds = 0.35f;
-    private const float PatienceSeconds = 60;
+    private const float TimeoutSeconds = 60;
     private const float UnitsPerNotch = 160;
 
     /// <summary>Where he tries a control, in shares of its size: the middle, then the edges that a sheet may leave free.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Hand(HeadlessHost host)
             return false;
 
         host.Press(point);
-        for (double end = Clock.RealTime + PatienceSeconds / 4; Clock.RealTime < end && !IsInLesson && keepsHolding();)
+        for (double end = Clock.RealTime + TimeoutSeconds / 4; Clock.RealTime < end && !IsInLesson && keepsHolding();)
             host.Step();
         host.Release();
         Pause();
@@ -106,7 +106,7 @@ public sealed partial class Hand(HeadlessHost host)
 
     private Vector2? Reach(Node? node)
     {
-        for (double end = Clock.RealTime + PatienceSeconds; !IsInLesson && node.IfAlive() is { IsActiveInHierarchy: true } aim; Pause())
+        for (double end = Clock.RealTime + TimeoutSeconds; !IsInLesson && node.IfAlive() is { IsActiveInHierarchy: true } aim; Pause())
         {
             if (Clock.RealTime >= end)
                 throw new TimeoutException($"{aim.Path} stays out of reach behind {Pointer.Hit(aim.WorldRect.Center)?.Node.Path}.");
@@ -142,9 +142,9 @@ public sealed partial class Hand(HeadlessHost host)
         if (!AdsPlayer.I.IsWatching)
             return;
 
-        host.RunUntil(() => !AdsPlayer.I.IsWatching || Scenes.Only<UIVideo>() is { IsWatched: true }, PatienceSeconds);
+        host.RunUntil(() => !AdsPlayer.I.IsWatching || Scenes.Only<UIVideo>() is { IsWatched: true }, TimeoutSeconds);
         TapIfFree(Find(Scenes.Only<UIVideo>()?.Node, "CloseButton"));
-        host.RunUntil(() => !AdsPlayer.I.IsWatching, PatienceSeconds);
+        host.RunUntil(() => !AdsPlayer.I.IsWatching, TimeoutSeconds);
         host.Run(PauseSeconds);
     }
 }

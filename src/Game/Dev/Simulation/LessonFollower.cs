@@ -6,14 +6,14 @@ public sealed class LessonFollower(HeadlessHost host, Action<UIBase>? answer = n
 {
     private const float LookSeconds = 0.2f;
     private const float LongestHoldSeconds = 1;
-    private const float PatienceSeconds = 120;
+    private const float TimeoutSeconds = 120;
 
     private static ContentObserver Lessons => ContentObserver.I;
 
     /// <summary>Follows the running lesson, if there is one, to its end. Throws if it leads nowhere.</summary>
     public void Finish()
     {
-        for (double end = Clock.RealTime + PatienceSeconds; Lessons.IsTutorialRunning && !host.Stage.HasQuit; Act())
+        for (double end = Clock.RealTime + TimeoutSeconds; Lessons.IsTutorialRunning && !host.Stage.HasQuit; Act())
         {
             if (Clock.RealTime >= end)
                 throw new TimeoutException($"The lesson does not end. Running:\n{string.Join('\n', Routines.Running)}");

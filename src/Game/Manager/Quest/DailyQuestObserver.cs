@@ -27,16 +27,16 @@ public sealed class DailyQuestObserver : Singleton<DailyQuestObserver>
         UI.Get<UIDailyQuest>()?.Rebuild();
     }
 
-    public void Observe(eQuest kind) => Tell(kind, static (quest, kind) => quest.Observe(kind));
+    public void Observe(eQuest kind) => NotifyQuests(kind, static (quest, kind) => quest.Observe(kind));
 
-    public void Observe(eStatus upgrade) => Tell(upgrade, static (quest, upgrade) => quest.Observe(upgrade));
+    public void Observe(eStatus upgrade) => NotifyQuests(upgrade, static (quest, upgrade) => quest.Observe(upgrade));
 
-    public void Observe(eFairyUpgrade upgrade) => Tell(upgrade, static (quest, upgrade) => quest.Observe(upgrade));
+    public void Observe(eFairyUpgrade upgrade) => NotifyQuests(upgrade, static (quest, upgrade) => quest.Observe(upgrade));
 
-    public void Observe(eCategory gacha, int count) => Tell((gacha, count), static (quest, draw) => quest.Observe(draw.gacha, draw.count));
+    public void Observe(eCategory gacha, int count) => NotifyQuests((gacha, count), static (quest, draw) => quest.Observe(draw.gacha, draw.count));
 
     public void Observe(eBattleContent dungeon, int count) =>
-        Tell((dungeon, count), static (quest, wins) => quest.Observe(wins.dungeon, wins.count));
+        NotifyQuests((dungeon, count), static (quest, wins) => quest.Observe(wins.dungeon, wins.count));
 
     /// <summary>Pays one claim. The quest for completing the others has no second one.</summary>
     /// <param name="pos">Where the reward starts its flight.</param>
@@ -81,7 +81,7 @@ public sealed class DailyQuestObserver : Singleton<DailyQuestObserver>
         return quest;
     }
 
-    private void Tell<T>(T report, Func<Quest, T, bool> concerns)
+    private void NotifyQuests<T>(T report, Func<Quest, T, bool> concerns)
     {
         bool hasChanged = false;
         foreach (var quest in Quests)

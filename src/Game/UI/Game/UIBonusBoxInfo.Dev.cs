@@ -3,23 +3,23 @@ namespace Quorvan;
 // The developer's choice of what the box holds.
 public sealed partial class UIBonusBoxInfo
 {
-    public void CHEAT_ReRoll() => Hold(BonusBoxManager.PickRandomItem());
+    public void CHEAT_ReRoll() => SetPicked(BonusBoxManager.PickRandomItem());
 
     public void CHEAT_Set(int boxItemTID)
     {
         if (UserContainer.UserBonusBox.IsMaxCount(boxItemTID))
             Popup.I.Show("shop_gacha_free_no_chance");
         else
-            Hold(DataTable.I.GetBonusBoxData(boxItemTID));
+            SetPicked(DataTable.I.GetBonusBoxData(boxItemTID));
     }
 
-    public void CHEAT_SetCountMin() => Hold(picked, picked?.MinCount);
+    public void CHEAT_SetCountMin() => SetPicked(picked, picked?.MinCount);
 
-    public void CHEAT_SetCountMax() => Hold(picked, picked?.MaxCount);
+    public void CHEAT_SetCountMax() => SetPicked(picked, picked?.MaxCount);
 
-    public void CHEAT_ReRollCount() => Hold(picked);
+    public void CHEAT_ReRollCount() => SetPicked(picked);
 
-    private void Hold(BonusBoxData? row, int? count = null)
+    private void SetPicked(BonusBoxData? row, int? count = null)
     {
         if (row is null)
             return;

@@ -41,13 +41,13 @@ public sealed class UIDevStage : UIDevPopupBase
         ChangeHighestStageButton.Clicked += () => Jump($"{DevStage} 스테이지를 최고 스테이지로 변경", () => User.SetHighestStage(DevStage));
         ChangeReviewStageButton.Clicked += () => Jump($"{reviewStage}스테이지 시작", () => User.SetStage(reviewStage), withMigration: false);
         SpawnBattleItemBoxButton.Clicked += SpawnBox;
-        Wire(WinButton, () => Tell("모든 몬스터 사망"), () => Battle.Monsters.ToList().ForEach(monster => monster.SetZeroHealth()));
-        Wire(LoseButton, () => Tell("주인공 캐릭터 사망"), () => Battle.MainHero?.SetZeroHealth());
+        Wire(WinButton, () => Notify("모든 몬스터 사망"), () => Battle.Monsters.ToList().ForEach(monster => monster.SetZeroHealth()));
+        Wire(LoseButton, () => Notify("주인공 캐릭터 사망"), () => Battle.MainHero?.SetZeroHealth());
         TimeoutButton.Clicked += RunOutOfTime;
         UseCostumeSkillButton.Clicked += () => Battle.MainHero?.CostumeSkill?.UseSkill();
         TryBossButton.Clicked += Battle.StartBossWave;
         StartFeverButton.Clicked += Battle.StartFeverMode;
-        Wire(ResetReturnToStageButton, () => UserContainer.Basic.IsReturnedToStage = false, () => Tell("스테이지 회귀 상태 초기화"));
+        Wire(ResetReturnToStageButton, () => UserContainer.Basic.IsReturnedToStage = false, () => Notify("스테이지 회귀 상태 초기화"));
     }
 
     protected override void Update() => Lock.SetActive(Battle.IsFeverMode);
@@ -56,11 +56,11 @@ public sealed class UIDevStage : UIDevPopupBase
     {
         if (!Battle.IsMainStage)
         {
-            Tell("던전 내에서는 스테이지 변경 불가");
+            Notify("던전 내에서는 스테이지 변경 불가");
             return;
         }
 
-        Tell(message);
+        Notify(message);
         move();
         Battle.StartMainStage();
         if (withMigration)
@@ -72,13 +72,13 @@ public sealed class UIDevStage : UIDevPopupBase
         if (Battle.IsMainStage)
             Battle.SpawnBonusBox(100);
         else
-            Tell("던전 내에서는 상자 안 생깁니다");
+            Notify("던전 내에서는 상자 안 생깁니다");
     }
 
     private static void RunOutOfTime()
     {
         bool hasLimit = Battle.BattleLimitTimeMax > 0;
-        Tell(hasLimit ? "시간 초과" : "시간 제한 없음");
+        Notify(hasLimit ? "시간 초과" : "시간 제한 없음");
         if (hasLimit)
             Battle.SetBossTimeOver();
     }

@@ -12,7 +12,7 @@ public abstract class DevAllItemsRow : DevLevelRow
     public abstract string Noun { get; }
 
     protected override string Subject => $"모든 {Noun}";
-    protected override bool TellsLevels => false;
+    protected override bool NotifiesLevels => false;
     protected override IEnumerable<DevItemRow> Targets => Rows.Where(row => row.IsOwned);
 
     /// <summary>Brings the hero's numbers in step with this tab's items.</summary>
@@ -38,7 +38,7 @@ public abstract class DevAllItemsRow : DevLevelRow
                 row.Withdraw();
         }
 
-        Tell(IsAllOwned ? "추가" : "제거");
+        Notify(IsAllOwned ? "추가" : "제거");
         Refresh(true);
     }
 }

@@ -16,7 +16,7 @@ public abstract class DevItemRow : DevLevelRow
     protected abstract string NameKey { get; }
     protected abstract bool IsEquipped { get; }
     protected override string Subject => $"{all.Noun} {Localizing.Get(NameKey)}";
-    protected override bool TellsLevels => false;
+    protected override bool NotifiesLevels => false;
     protected override IEnumerable<DevItemRow> Targets => IsOwned ? [this] : [];
 
     public void Init(int tid, DevAllItemsRow allRow)
@@ -52,7 +52,7 @@ public abstract class DevItemRow : DevLevelRow
 
     protected abstract void ToggleEquip();
 
-    protected void TellEquip(bool isPutOn) => Tell(isPutOn ? "장착" : "장착 해제");
+    protected void NotifyEquip(bool isPutOn) => Notify(isPutOn ? "장착" : "장착 해제");
 
     /// <summary>Takes it out of the preset, or puts it into the first empty slot, or else into the first locked one.</summary>
     protected void ToggleIn(UserPresetGroup preset, Action<int, int> equip)
@@ -63,7 +63,7 @@ public abstract class DevItemRow : DevLevelRow
             return;
 
         equip(slot, putsOn ? TID : UserPresetGroup.Empty);
-        TellEquip(putsOn);
+        NotifyEquip(putsOn);
     }
 
     protected override void ProvideOrWithdraw()
@@ -73,7 +73,7 @@ public abstract class DevItemRow : DevLevelRow
             Give();
         else
             Withdraw();
-        Tell(gives ? "추가" : "제거");
+        Notify(gives ? "추가" : "제거");
         all.IsAllOwned = all.Rows.TrueForAll(row => row.IsOwned);
         all.Refresh(true);
     }

@@ -18,7 +18,7 @@ public abstract class DevLevelRow : Component
     /// <summary>How its toasts begin.</summary>
     protected abstract string Subject { get; }
 
-    protected abstract bool TellsLevels { get; }
+    protected abstract bool NotifiesLevels { get; }
 
     /// <summary>The items that its buttons change.</summary>
     protected abstract IEnumerable<DevItemRow> Targets { get; }
@@ -35,7 +35,7 @@ public abstract class DevLevelRow : Component
 
     protected abstract void ProvideOrWithdraw();
 
-    protected void Tell(string what) => Toast.I.ShowDev($"{Subject} {what}");
+    protected void Notify(string what) => Toast.I.ShowDev($"{Subject} {what}");
 
     protected virtual void EnableButtons(bool isEnabled)
     {
@@ -57,14 +57,14 @@ public abstract class DevLevelRow : Component
     private void WireStep(UILongPressButton? button, int step)
     {
         button?.OnUpdate = () => AddLevel(step);
-        if (TellsLevels)
-            button?.OnUp = () => Tell(StepText(step));
+        if (NotifiesLevels)
+            button?.OnUp = () => Notify(StepText(step));
     }
 
     private void SetFirstLevel()
     {
-        if (TellsLevels)
-            Tell("1레벨로 변경");
+        if (NotifiesLevels)
+            Notify("1레벨로 변경");
         foreach (var item in Targets)
             item.SetLevel(1);
         Refresh(true);
@@ -83,6 +83,6 @@ public abstract class DevLevelRow : Component
     {
         foreach (var item in Targets.OfType<DevCardItemRow>())
             item.Part.SetCard(change(item.Part.Card));
-        Tell(message);
+        Notify(message);
     }
 }

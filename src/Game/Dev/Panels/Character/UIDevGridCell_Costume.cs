@@ -5,7 +5,7 @@ public sealed class UIDevGridCell_Costume : DevItemRow
     protected override int Level => Part.Level;
     protected override string NameKey => Part.Data.NameKey;
     protected override bool IsEquipped => UserContainer.Costume.CurrentCostume == TID;
-    protected override bool TellsLevels => true;
+    protected override bool NotifiesLevels => true;
 
     private UserCostumePart Part => UserContainer.Costume.Costumes[TID];
 
@@ -29,6 +29,6 @@ public sealed class UIDevGridCell_Costume : DevItemRow
 
         UI.Costume?.UICostumeDetail.Set(Part.Data);
         GameProcess.I.EquipCostume(TID);
-        TellEquip(true);
+        NotifyEquip(true);
     }
 }

@@ -4,7 +4,7 @@ public sealed class UIDevGridCell_CostumeAll : DevAllItemsRow
 {
     public override string Noun => "코스튬";
 
-    protected override bool TellsLevels => true;
+    protected override bool NotifiesLevels => true;
 
     public override void Recalc() => UserContainer.I.Recalc(eRecalc.Costume);
 }

@@ -12,6 +12,6 @@ public sealed class UIDevGridCell_Gear : DevCardItemRow
     protected override void ToggleEquip()
     {
         GameProcess.I.EquipGear(Part.Data.Type, IsEquipped ? 0 : TID);
-        TellEquip(IsEquipped);
+        NotifyEquip(IsEquipped);
     }
 }

@@ -41,7 +41,7 @@ public sealed class UIDevGlobal : UIDevPopupBase
         var rule = row.Data;
         bool unlocks = !row.IsUnlocked;
         Set(rule, unlocks);
-        Tell($"{rule.Kind}{(rule.KindValue == 0 ? "" : $":{rule.KindValue}")} 컨텐츠 {Verb(unlocks)}");
+        Notify($"{rule.Kind}{(rule.KindValue == 0 ? "" : $":{rule.KindValue}")} 컨텐츠 {Verb(unlocks)}");
         User.Save(true);
         IsAllContentsUnlock = UIDevGridCell_ContentUnlocks.TrueForAll(other => other.IsUnlocked);
         Refresh();
@@ -52,7 +52,7 @@ public sealed class UIDevGlobal : UIDevPopupBase
         IsAllContentsUnlock = !IsAllContentsUnlock;
         foreach (var row in UIDevGridCell_ContentUnlocks.Where(row => row.IsUnlocked != IsAllContentsUnlock))
             Set(row.Data, IsAllContentsUnlock);
-        Tell($"모든 컨텐츠 {Verb(IsAllContentsUnlock)}");
+        Notify($"모든 컨텐츠 {Verb(IsAllContentsUnlock)}");
         Refresh();
     }
 

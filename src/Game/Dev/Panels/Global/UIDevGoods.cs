@@ -89,7 +89,7 @@ public sealed class UIDevGoods : UIDevPopupBase
         void Edit(Action edit, string message)
         {
             edit();
-            Tell(message);
+            Notify(message);
             row.SetText();
         }
     }
@@ -107,7 +107,7 @@ public sealed class UIDevGoods : UIDevPopupBase
         void Edit(Action edit, string message)
         {
             edit();
-            Tell(message);
+            Notify(message);
             UI.I.Refresh(currency);
             row.SetText(UserContainer.Basic.Currencies[currency]);
         }
@@ -141,7 +141,7 @@ public sealed class UIDevGoods : UIDevPopupBase
         void Finish(string message)
         {
             User.MigrationContentUnlock();
-            Tell(message);
+            Notify(message);
             row.SetDifficultyText(Record().Difficulty);
         }
     }
@@ -155,14 +155,14 @@ public sealed class UIDevGoods : UIDevPopupBase
         {
             Dungeons.ClearedTrialChamberTID = 0;
             User.Recalc(eRecalc.TrialChamber);
-            Tell("시련의 방 진행도 0으로 변경");
+            Notify("시련의 방 진행도 0으로 변경");
         };
     }
 
     private void WireKeys(Button button, Action edit, string message) => Wire(button, edit, () =>
     {
         RefreshFreeTexts();
-        Tell(message);
+        Notify(message);
     });
 
     private void WireIdleTime()

@@ -31,7 +31,7 @@ public sealed class UIDevBattleAcademy : UIDevPopupBase
 
     private void Finish(string message, int step)
     {
-        Tell(message);
+        Notify(message);
         Parent.Refresh(step);
     }
 }

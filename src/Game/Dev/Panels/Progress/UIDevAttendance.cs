@@ -39,7 +39,7 @@ public sealed class UIDevAttendance : UIDevPopupBase
     {
         if (Record.CheckReceivableReward(type))
         {
-            Tell("기본 보상을 수령해야 출석부 진행이 가능합니다");
+            Notify("기본 보상을 수령해야 출석부 진행이 가능합니다");
             return;
         }
 

@@ -30,7 +30,7 @@ public sealed class UIDevQuest : UIDevPopupBase
         });
         ChangeGuideQuestOrderButton.Clicked += () => ChangeQuest(Chain.SelectQuestForDev(DevQuestQuestOrder), "변경");
         ChangeNextGuideQuestButton.Clicked += OnClickNext;
-        GuideQuestCompleteButton.Clicked += () => Tell(Chain.SetCompleteForDev() ? "현재 가이드 퀘스트 완료 달성!" : "이미 완료된 가이드 퀘스트");
+        GuideQuestCompleteButton.Clicked += () => Notify(Chain.SetCompleteForDev() ? "현재 가이드 퀘스트 완료 달성!" : "이미 완료된 가이드 퀘스트");
         ResetDailyQuestButton.Clicked += DailyQuestObserver.I.Recreate;
     }
 
@@ -50,7 +50,7 @@ public sealed class UIDevQuest : UIDevPopupBase
     {
         if (DevQuestQuestOrder >= MaxGuideQuestOrder)
         {
-            Tell("마지막 퀘스트");
+            Notify("마지막 퀘스트");
             return;
         }
 
@@ -64,6 +64,6 @@ public sealed class UIDevQuest : UIDevPopupBase
         FadeGroup.TakesHits = Chain.Quest!.IsCountQuest;
         FadeGroup.Alpha = FadeGroup.TakesHits ? 1 : DimmedAlpha;
         Migration();
-        Tell($"{DevQuestQuestOrder} 단계 가이드 퀘스트 {(isFound ? how : "없음")}");
+        Notify($"{DevQuestQuestOrder} 단계 가이드 퀘스트 {(isFound ? how : "없음")}");
     }
 }

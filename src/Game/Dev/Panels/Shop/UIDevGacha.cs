@@ -51,7 +51,7 @@ public sealed class UIDevGacha : UIDevPopupBase
 
     public void StartLargeGacha(int count)
     {
-        Tell($"{count}회 대량 소환 완료");
+        Notify($"{count}회 대량 소환 완료");
         var log = User.SaveAfter(() => Draw(count));
         UI.UIShop?.RefreshGacha();
         if (IsShowLog)
