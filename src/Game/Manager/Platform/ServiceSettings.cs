@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Quorvan;
 
@@ -59,8 +60,12 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
         }
     }
 
-    /// <summary>Whoever copies a path of Windows into the file does not double its backslashes, as JSON would have it.</summary>
-    private static string EscapePaths(string text) => text.Replace(@"\\", "").Contains('\\') ? text.Replace(@"\", @"\\") : text;
+    /// <summary>
+    /// Whoever copies a path of Windows into the file does not double its backslashes, as JSON would have it. No path means a tab or a
+    /// new line, so "C:\temp\new" is such a one, too.
+    /// </summary>
+    private static string EscapePaths(string text) =>
+        text.Contains('\\') && Regex.Replace(text, @"\\([\\/]|u[0-9A-Fa-f]{4})", "").Contains('\\') ? text.Replace(@"\", @"\\") : text;
 
     /// <summary>Under another name first, so that a kill leaves no half file to be complained of at every start.</summary>
     private static void WriteEmpty(string file)

@@ -43,6 +43,7 @@ public sealed class HostileFolderTests : IDisposable
     [Theory]
     [InlineData("a link to a file outside", "popup_cloud_damaged")]
     [InlineData("a pipe", "popup_cloud_damaged")]
+    [InlineData("a folder", "popup_cloud_damaged")]
     [InlineData("a huge file", "popup_cloud_damaged")]
     [InlineData("a forged save", "popup_cloud_damaged")]
     [InlineData("another player's save", "popup_cloud_damaged")]
@@ -83,6 +84,24 @@ public sealed class HostileFolderTests : IDisposable
         home.Host.RunUntil(() => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google), GameTime.CLOUD_SAVE_MINUTES * 60 + 1);
 
         Assert.Contains($"\"PaidCash\":{Mark}", home.Cloud.Load("user_data_account"));
+    }
+
+    [Fact]
+    public void A_folder_that_is_mounted_elsewhere_is_known_among_a_thousand_planted_names()
+    {
+        string end = Path.GetFileName(marker)["dev-folder-".Length..];
+        string[] planted = ["", "0", .. Enumerable.Range(0, 1000).Select(number => $"{number:D32}")];
+        Array.ForEach(planted, id => File.WriteAllText(marker.Replace(end, id), ""));
+
+        home.Start(hour: 15, () =>
+        {
+            string path = Preferences.Keys.Single(key => key.StartsWith("cloud_folder.", StringComparison.Ordinal));
+            Preferences.SetString(path + "-before", Preferences.GetString(path));
+            Preferences.DeleteKey(path);
+        });
+        home.Game.EnterGame();
+
+        Assert.Equal((player, NewMark), (AuthManager.I.PlayerId, Mark));
     }
 
     [Theory]
@@ -193,6 +212,8 @@ public sealed class HostileFolderTests : IDisposable
             File.CreateSymbolicLink(save, Precious);
         else if (find == "a pipe")
             Process.Start("mkfifo", save).WaitForExit();
+        else if (find == "a folder")
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(save).FullName, "inside"), "");
         else if (find == "a huge file")
             using (var file = File.Create(save))
                 file.SetLength(2L << 30);

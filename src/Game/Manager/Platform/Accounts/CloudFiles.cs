@@ -9,10 +9,12 @@ namespace Quorvan;
 /// <param name="isPrivate">The folder lies beside the save, so what is damaged in it is nobody else's.</param>
 public sealed class CloudFiles(string folder, string environment, bool isPrivate)
 {
+    public const int IdDigits = 32;
+
     /// <summary>Far more than any save has.</summary>
     private const int MostBytes = 8 << 20;
 
-    private const int MostNames = 100;
+    private const int MostDrafts = 100;
     private const string DraftEnd = ".new";
 
     public bool IsPrivate => isPrivate;
@@ -43,6 +45,9 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
                 file.Flush(flushToDisk: true);
             }
 
+            // A file can take the place of anything but a folder.
+            if (!isNew && Directory.Exists(PathOf(name)))
+                Directory.Move(PathOf(name), Path.ChangeExtension(draft, ".old"));
             File.Move(draft, PathOf(name), overwrite: !isNew);
         }
         catch
@@ -54,19 +59,19 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
 
     public void Delete(string name) => File.Delete(PathOf(name));
 
-    /// <summary>What follows the beginning in a file's name: one that is known if there is any, and null if there is no such file.</summary>
-    public string? FindFirst(string beginning, string[] known)
+    /// <summary>The first of the ids that follow the beginning in a file's name. Null if there is none.</summary>
+    public string? FindId(string beginning)
     {
-        var paths = Directory.EnumerateFiles(folder, $"{environment}-{beginning}*").Take(MostNames).Where(path => !path.EndsWith(DraftEnd));
-        List<string> ends = [.. paths.Select(path => Path.GetFileName(path)[(environment.Length + 1 + beginning.Length)..])];
-        return known.FirstOrDefault(ends.Contains) ?? ends.Min(StringComparer.Ordinal);
+        string start = $"{environment}-{beginning}";
+        var ends = Directory.EnumerateFiles(folder, start + "*").Select(path => Path.GetFileName(path)[start.Length..]);
+        return ends.Where(end => end.Length == IdDigits && end.All(char.IsAsciiHexDigitUpper)).Min(StringComparer.Ordinal);
     }
 
     /// <summary>A killed program leaves its draft behind. One that is still being written is newer than the file.</summary>
     private void DeleteOldDrafts(string name)
     {
         var written = File.GetLastWriteTimeUtc(PathOf(name));
-        foreach (string draft in Directory.EnumerateFiles(folder, $"{environment}-{name}.*{DraftEnd}").Take(MostNames))
+        foreach (string draft in Directory.EnumerateFiles(folder, $"{environment}-{name}.*{DraftEnd}").Take(MostDrafts))
         {
             if (File.GetLastWriteTimeUtc(draft) < written)
                 File.Delete(draft);

@@ -49,7 +49,8 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
             return;
 
         string[] known = [.. Preferences.Keys.Where(key => key.StartsWith(PathKeys, StringComparison.Ordinal)).Select(key => Preferences.GetString(key))];
-        string id = await Serve(files => files.FindFirst(Marker, known) ?? NameFolder(files));
+        string id = await Serve(files =>
+            known.FirstOrDefault(id => files.Read(Marker + id) is not null) ?? files.FindId(Marker) ?? NameFolder(files));
         Preferences.SetString(PathKeys + path, id);
     }
 
@@ -75,7 +76,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
 
     private static string NameFolder(CloudFiles files)
     {
-        string id = System.Security.Cryptography.RandomNumberGenerator.GetHexString(32);
+        string id = System.Security.Cryptography.RandomNumberGenerator.GetHexString(CloudFiles.IdDigits);
         files.Write(Marker + id, "The game knows this folder by the name of this file. Please leave it here.\n"u8);
         return id;
     }
