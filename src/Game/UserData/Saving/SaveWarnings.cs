@@ -43,6 +43,10 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
             Popup.I.ShowOKNonClosable(damageKey, null);
         damageKey = null;
 
+        // A disk or a cloud that comes and goes all day must not pile up messages for a player who is away.
+        if (Scenes.Only<UIPopup>() is not null)
+            return;
+
         bool isDiskBehind = Preferences.IsDiskBehind;
         if (isDiskBehind && !wasDiskBehind)
             Popup.I.ShowOKNonClosable("popup_save_failed", null);

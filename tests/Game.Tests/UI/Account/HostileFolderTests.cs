@@ -104,6 +104,24 @@ public sealed class HostileFolderTests : IDisposable
         Assert.Equal((player, NewMark), (AuthManager.I.PlayerId, Mark));
     }
 
+    [Fact]
+    public void A_folder_that_comes_and_goes_all_day_leaves_one_message_for_a_player_who_is_away()
+    {
+        home.Play(hour: 15);
+        for (int times = 0; times < 3; times++)
+        {
+            Plant("another folder");
+            UserContainer.I.Save(true);
+            home.Host.Run(1);
+            PutBack("another folder");
+            UserContainer.I.Save(true);
+            home.Host.Run(1);
+        }
+
+        Assert.Equal("popup_cloud_failed", ReadMessage());
+        Assert.Null(ReadMessage());
+    }
+
     [Theory]
     [InlineData("SelectCurrentButton", NewMark)]
     [InlineData("SelectNewButton", OldMark)]
