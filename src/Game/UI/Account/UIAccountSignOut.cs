@@ -39,7 +39,7 @@ public sealed class UIAccountSignOut : UIFarewellPopup
     {
         SetEscape(true);
         Front.I.SetTouchLock(true);
-        if (await UserContainer.I.SaveAsync(true))
+        if (await UserContainer.I.SaveAsync(true) && await Account.RefreshPlayerAsync())
         {
             Account.SignOut(clearCredentials: true);
             Close();

@@ -176,6 +176,38 @@ public sealed class HostileFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_arrived_although_the_network_reported_a_failure_is_known_as_this_computers_own()
+    {
+        home.Play(hour: 15);
+        string signIn = home.Cloud.SignInKey("default");
+        Plant("another folder");
+        UserContainer.I.Save(true);
+        string tried = home.Store.Read()[signIn + ".copies"].Split(' ')[^1];
+        Assert.Equal("popup_cloud_failed", ReadMessage());
+        PutBack("another folder");
+        byte[] key = Convert.FromHexString(Preferences.GetString(signIn));
+        File.WriteAllBytes(save, Seal.Close(key, $"save-{player}", tried, """{ "user_data_basic": "{}" }"""u8));
+
+        Mark++;
+        UserContainer.I.Save(true);
+
+        Assert.Null(ReadMessage());
+        Assert.Contains($"\"PaidCash\":{Mark}", home.Cloud.Load("user_data_account"));
+    }
+
+    [Fact]
+    public void Nobody_is_signed_out_whose_name_has_been_deleted_from_the_folder_meanwhile()
+    {
+        home.Play(hour: 15);
+        File.Delete(identity);
+        home.TapInSettings("LogoutButton");
+        home.Game.Tap("UIAccountSignOut/OkButton");
+
+        home.Acknowledge("popup_sign_out_failed");
+        Assert.Equal(NewMark, Mark);
+    }
+
+    [Fact]
     public async Task Old_files_that_make_two_players_each_others_heirs_only_fail_the_sign_in()
     {
         home.Play(hour: 15);

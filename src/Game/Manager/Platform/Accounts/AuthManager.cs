@@ -74,7 +74,15 @@ public sealed partial class AuthManager : Singleton<AuthManager>
         });
 
         if (IsSignedIn)
-            await LogFailureOf(async () => Player = await Tasks.Within(Patience, Service.FetchPlayerInfoAsync(Profile)));
+            await RefreshPlayerAsync();
+    }
+
+    /// <summary>Whether the player has an identity now, with which he could sign in again: somebody may have deleted it since.</summary>
+    public async Task<bool> RefreshPlayerAsync()
+    {
+        PlayerInfo? player = null;
+        await LogFailureOf(async () => Player = player = await Tasks.Within(Patience, Service.FetchPlayerInfoAsync(Profile)));
+        return player is { Identities.Count: > 0 };
     }
 
     public bool ExistsPlayerInfo() => Player is not null;

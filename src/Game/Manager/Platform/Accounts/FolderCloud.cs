@@ -4,11 +4,13 @@ namespace Quorvan;
 
 /// <summary>
 /// Accounts and saves in a <see cref="CloudFolder"/>. For each profile the preferences keep the player's key, and the stamps of the
-/// copies of his save that the local one follows: the last that this device has written or taken, and any that it is writing.
+/// copies of his save that the local one follows: the last that this device has surely written or taken, and any that it has tried to
+/// write since.
 /// </summary>
 public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 {
     private const string CopiesKey = ".copies";
+    private const int MostTries = 50;
 
     /// <summary>The identities whose passphrase was typed in this run, by their tokens.</summary>
     private readonly Dictionary<string, PassphraseIdentity> proved = [];
@@ -117,8 +119,9 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     public void AnnounceCopy()
     {
-        announced = Seal.StampAfter(OwnCopies.Append(lastRead).Max(StringComparer.Ordinal));
-        OwnCopies = [.. OwnCopies, announced];
+        string[] own = OwnCopies;
+        announced = Seal.StampAfter(own.Append(lastRead).Max(StringComparer.Ordinal));
+        OwnCopies = [.. own.Take(1), .. own.Skip(1).TakeLast(MostTries), announced];
     }
 
     public void AcceptCopy() => OwnCopies = [lastRead!];
@@ -130,16 +133,10 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
         string stamp = announced!;
         string[] own = OwnCopies;
         announced = null;
-        try
-        {
-            lastRead = await ServeAsync(Profile, player => player.WriteSave(texts, stamp, own));
-            OwnCopies = OwnCopies[Math.Max(0, Array.IndexOf(OwnCopies, stamp))..];
-        }
-        catch
-        {
-            OwnCopies = [.. OwnCopies.Where(copy => copy != stamp)];
-            throw;
-        }
+
+        // If this fails, the copy may have arrived all the same: a network can lose the answer alone. So its stamp stays.
+        lastRead = await ServeAsync(Profile, player => player.WriteSave(texts, stamp, own));
+        OwnCopies = OwnCopies[Math.Max(0, Array.IndexOf(OwnCopies, stamp))..];
     }
 
     public Task DeleteAllAsync() => ServeAsync(Profile, static player => player.Renew(forgetsSave: true));
