@@ -27,6 +27,9 @@ public sealed class Clock
     /// <summary>The device's time, as universal time: neither summer time nor a journey moves it. The player can set it back.</summary>
     public static DateTime Now => I.deviceTime();
 
+    /// <summary>What the player's own clock shows.</summary>
+    public static DateTime LocalNow => ToLocal(Now);
+
     /// <summary>Where the player is. Until it is set, the device knows.</summary>
     public static TimeZoneInfo Zone { get => I.zone ?? TimeZoneInfo.Local; set => I.zone = value; }
 

@@ -91,7 +91,7 @@ public sealed class UIPopupSleepMode : UIBase
         Battery.SetActive(level is not null);
         BatteryBarImage.Fill = level ?? 0;
         PercentageText.Content = $"{level * 100:0.#}%";
-        TimeText.Content = $"{Clock.ToLocal(Clock.Now):HH:mm}";
+        TimeText.Content = $"{Clock.LocalNow:HH:mm}";
         StageText.Set("stage", UserContainer.Basic.Stage);
         BattleTimeText.Content = DurationText(Clock.Now - StartTime);
         EarnedGoldText.Content = (UserContainer.Basic.Gold - StartGold).ToText();

@@ -6,7 +6,7 @@ public sealed partial class UserBasicData
     private const long NotCounting = -1;
 
     /// <summary>Today's reset hour, past or not.</summary>
-    public static DateTime TodaysReset => Clock.FromLocal(Clock.ToLocal(Clock.Now).Date.AddHours(DataTable.Info.ResetTime_Local));
+    public static DateTime TodaysReset => Clock.FromLocal(Clock.LocalNow.Date.AddHours(DataTable.Info.ResetTime_Local));
 
     /// <summary>The most minutes of absence that are paid for.</summary>
     public int NonPlayedMaxTime =>
@@ -16,12 +16,11 @@ public sealed partial class UserBasicData
 
     public void SetNextResetTimeWeek()
     {
-        var today = Clock.ToLocal(Clock.Now).DayOfWeek;
-        var monday = Clock.AddDays(TodaysReset, (DayOfWeek.Monday - today + 7) % 7);
+        var monday = Clock.AddDays(TodaysReset, (DayOfWeek.Monday - Clock.LocalNow.DayOfWeek + 7) % 7);
         NextResetTime_Week = Clock.Now < monday ? monday : Clock.AddDays(monday, 7);
     }
 
-    /// <summary>The latest time seen lies ahead after a wrong clock, and the last absence may have been counted already; the earlier one holds.</summary>
+    /// <summary>The earlier of the two times holds: after a wrong clock one may lie ahead, or have been moved on already.</summary>
     public void SetDisconnectedDay()
     {
         var lastSeen = LastLocalTime < LastPlayedTime ? LastLocalTime : LastPlayedTime;

@@ -44,7 +44,7 @@ public sealed class UserShopPackagePart
         {
             TimesPurchased = 0;
         }
-        else if (IsShowedPopup && PurchaseResetTime != DateTime.MinValue && Clock.ToLocal(Clock.Now).Date >= Clock.ToLocal(PurchaseResetTime).Date)
+        else if (IsShowedPopup && PurchaseResetTime != DateTime.MinValue && Clock.LocalNow.Date >= Clock.ToLocal(PurchaseResetTime).Date)
         {
             TimesPurchased = 0;
             IsShowedPopup = false;

@@ -88,7 +88,7 @@ public static class LocalPushManager
 
     private static void ScheduleLongTermInactiveUserNotifications(DayOfWeek day, TimeSpan time)
     {
-        var today = Clock.ToLocal(Clock.Now);
+        var today = Clock.LocalNow;
         string text = Localizing.Get("alarm_0001");
         for (var next = GetNextWeekDay(today, day, weeksAhead: 2); next < today.AddYears(1); next = next.AddDays(7))
         {
