@@ -9,6 +9,9 @@ internal sealed class WindowHost : IDisposable
     /// <summary>By then the title stands, and has little to do until the player presses Start.</summary>
     private static readonly TimeSpan TitleTime = TimeSpan.FromSeconds(0.8);
 
+    /// <summary>More than a save needs.</summary>
+    private static readonly TimeSpan SaveTimeout = TimeSpan.FromSeconds(20);
+
     private readonly HeadStart headStart = new();
     private readonly Session session;
     private readonly Options options;
@@ -138,7 +141,8 @@ internal sealed class WindowHost : IDisposable
 
     /// <summary>
     /// The main thread saves: here if it has met the loss itself, else by leaving its loop. From then on nobody else may ask the
-    /// display for anything, since the thread that has met the loss keeps it locked until it ends the program.
+    /// display for anything, since the thread that has met the loss keeps it locked until it ends the program. If the main thread was
+    /// just asking, it waits for that lock and cannot save; the program then ends with the last autosave.
     /// </summary>
     private void CloseWithoutDisplay()
     {
@@ -146,7 +150,7 @@ internal sealed class WindowHost : IDisposable
         session.AskToEnd();
         if (Thread.CurrentThread != mainThread)
         {
-            isClosed.Wait();
+            isClosed.Wait(SaveTimeout);
             return;
         }
 
