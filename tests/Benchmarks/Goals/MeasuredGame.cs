@@ -54,7 +54,7 @@ public sealed class MeasuredGame : IDisposable
             }
         }
 
-        return stretches.MaxBy(stretch => stretch.End - stretch.Start).Kilobytes / 1e3;
+        return stretches.MaxBy(stretch => stretch.End - stretch.Start).Kilobytes * 1024 / 1e6;
     }
 
     /// <summary>Returns when the title is there.</summary>
