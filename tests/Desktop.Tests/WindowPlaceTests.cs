@@ -33,6 +33,7 @@ public sealed class WindowPlaceTests
         float density = width / 540f;
 
         Assert.Equal(new Vector2(x, y), scale.ToScreen(20, 30));
-        Assert.Equal(new Rectangle(20, 30, 10, 40), scale.ToWindow(new Rect(new Vector2(20, 890) * density, new Vector2(30, 930) * density)));
+        var box = new Rect(new Vector2(20, 890) * density, new Vector2(30, 930) * density);
+        Assert.Equal(new Rectangle(20, 30, 10, 40), scale.ToWindow(box));
     }
 }

@@ -13,7 +13,7 @@ internal sealed unsafe class GlRenderer(GameWindow window)
 
     public void Open()
     {
-        window.TakeCard();
+        window.AcquireContext();
         Gl.Load();
         Gl.PixelStore(GL_UNPACK_ALIGNMENT, 1);
         Gl.ClearColor(Bars.X, Bars.Y, Bars.Z, 1);
@@ -35,7 +35,7 @@ internal sealed unsafe class GlRenderer(GameWindow window)
     public void Close()
     {
         Gl.Finish();
-        window.LeaveCard();
+        window.ReleaseContext();
     }
 
     public void Show(DrawList drawList)
@@ -147,7 +147,8 @@ internal sealed unsafe class GlRenderer(GameWindow window)
     private void IndexQuads(int quads)
     {
         indexedQuads = quads;
-        int[] indices = [.. Enumerable.Range(0, quads).SelectMany(static quad => (int[])[0, 1, 2, 0, 2, 3], static (quad, i) => quad * 4 + i)];
+        int[] corners = [0, 1, 2, 0, 2, 3];
+        int[] indices = [.. Enumerable.Range(0, quads).SelectMany(_ => corners, static (quad, corner) => quad * 4 + corner)];
         fixed (int* first = indices)
             Gl.BufferData(GL_ELEMENT_ARRAY_BUFFER, indices.Length * sizeof(int), first, GL_STATIC_DRAW);
     }

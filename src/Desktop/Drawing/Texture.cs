@@ -63,8 +63,8 @@ internal sealed unsafe class Texture(int width, int height, int levels = 1, bool
         Gl.TexParameterFloat(GL_TEXTURE_2D, GL_TEXTURE_LOD_BIAS, LevelBias);
         for (int level = 0; level < levels; level++)
         {
-            Gl.TexImage(GL_TEXTURE_2D, level, hasColor ? GL_RGBA8 : GL_LUMINANCE8, Math.Max(width >> level, 1), Math.Max(height >> level, 1), 0,
-                hasColor ? GL_RGBA : GL_LUMINANCE, GL_UNSIGNED_BYTE, null);
+            Gl.TexImage(GL_TEXTURE_2D, level, hasColor ? GL_RGBA8 : GL_LUMINANCE8,
+                Math.Max(width >> level, 1), Math.Max(height >> level, 1), 0, hasColor ? GL_RGBA : GL_LUMINANCE, GL_UNSIGNED_BYTE, null);
         }
     }
 }

@@ -22,7 +22,7 @@ internal sealed class DesktopDevice(GameWindow window) : IDevice
     public string Language => Take(Sdl.SDL_GetPreferredLocales(), static list => Marshal.PtrToStringUTF8(Marshal.ReadIntPtr(list))) ?? "en";
 
     /// <summary>Without a field the keys are the game's: an input method would keep the hot keys for itself.</summary>
-    public unsafe void TakeText(Rect? box)
+    public unsafe void SetTextInput(Rect? box)
     {
         Sdl.SDL_StopTextInput();
         if (box is null)

@@ -28,7 +28,7 @@ internal sealed class GameWindow : IDisposable
         if (context == 0)
             throw Failure(Sdl.Error);
 
-        LeaveCard();
+        ReleaseContext();
         SDL_SetWindowMinimumSize(Handle, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
     }
 
@@ -61,14 +61,14 @@ internal sealed class GameWindow : IDisposable
     public static StartFailure Failure(string? cause) =>
         new($"The game needs OpenGL 2.1 (on Debian: libgl1, libegl1). {cause?.Split('\n')[0]}");
 
-    /// <summary>From now on the calling thread draws, and no other one. Showing a picture waits for the monitor, where the driver can.</summary>
-    public void TakeCard()
+    /// <summary>Lets the calling thread draw, and no other one. Showing a picture waits for the monitor, where the driver can.</summary>
+    public void AcquireContext()
     {
         SDL_GL_MakeCurrent(Handle, context);
         SDL_GL_SetSwapInterval(1);
     }
 
-    public void LeaveCard() => SDL_GL_MakeCurrent(Handle, 0);
+    public void ReleaseContext() => SDL_GL_MakeCurrent(Handle, 0);
 
     /// <summary>Shows what has been drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(Handle);

@@ -175,7 +175,7 @@ internal sealed class WindowHost : IDisposable
         }
 #endif
 
-        Stage.Provide<IDevice>(new DesktopDevice(window)).TakeText(null);
+        Stage.Provide<IDevice>(new DesktopDevice(window)).SetTextInput(null);
         Clock.UseDeviceTime(() => DateTime.UtcNow + options.ClockShift);
         session.Begin();
         speakers = options.Shot is null ? Speakers.Open() : null;

@@ -26,7 +26,7 @@ public interface IDevice
     /// Has the system's input methods compose words beside this box of the <see cref="Screen"/>, beginning with a new one; for null
     /// they rest.
     /// </summary>
-    void TakeText(Rect? box)
+    void SetTextInput(Rect? box)
     {
     }
 

@@ -16,7 +16,7 @@ public sealed class InputField : Control
 
     private string value = "";
 
-    /// <summary>So many letters before the caret are still being composed, as a syllable of Hangul is: the next ones replace them.</summary>
+    /// <summary>How many letters before the caret are still being composed, as a syllable of Hangul is. The next ones replace them.</summary>
     private int composed;
 
     private int caret;
@@ -185,7 +185,7 @@ public sealed class InputField : Control
 
     private sealed class Keyboard
     {
-        /// <summary>What a field has kept of an unfinished composition. The input method may still send it, to whoever comes next.</summary>
+        /// <summary>What a field has kept of an unfinished composition. The input method may still send it, to the next field.</summary>
         private string kept = "";
 
         public InputField? Field { get; private set; }
@@ -203,12 +203,14 @@ public sealed class InputField : Control
             }
 
             Field = next;
-            Device.Current.TakeText(next?.ScreenBox);
+            Device.Current.SetTextInput(next?.ScreenBox);
         }
 
         public bool IsAlreadyKept(Stroke stroke)
         {
             bool isKept = stroke == new Stroke(Edit.Insert, kept);
+
+            // An input method may first say that it composes nothing any more.
             if (stroke != new Stroke(Edit.Compose))
                 kept = "";
             return isKept;

@@ -8,7 +8,7 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
 {
     private readonly List<SkeletonTrack> tracks = [];
     private readonly Queue<(TrackNews Kind, TrackEvent Event)> news = new();
-    private bool isReady, isTelling;
+    private bool isReady, isRaising;
 
     public event Action<TrackEvent>? Started;
 
@@ -165,10 +165,10 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
     private void RaiseEvents()
     {
         isPoseStale = true;
-        if (isTelling)
+        if (isRaising)
             return;
 
-        isTelling = true;
+        isRaising = true;
         while (news.TryDequeue(out var next))
         {
             var listeners = next.Kind switch
@@ -181,6 +181,6 @@ public sealed partial class SkeletonView : Visual, ITinted, IChecked
             Log.Guard(listeners, next.Event, Node);
         }
 
-        isTelling = false;
+        isRaising = false;
     }
 }

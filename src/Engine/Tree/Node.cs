@@ -144,7 +144,8 @@ public sealed partial class Node
         children.ForEach(static child => child.MarkAsGone());
     }
 
-    internal void RaiseDestroyed() => NotifyComponents(static (node, all) => node.Collect(all), static component => component.RaiseDestroyed());
+    internal void RaiseDestroyed() =>
+        NotifyComponents(static (node, all) => node.Collect(all), static component => component.RaiseDestroyed());
 
     private void AddChild(Node child)
     {

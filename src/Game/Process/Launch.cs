@@ -7,7 +7,10 @@ public static class Launch
     public static IEnumerable<TexturePage> FirstPages =>
         PagesOf("Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading");
 
-    /// <summary>What every battle shows: for a host that can read it while the player looks at the title.</summary>
+    /// <summary>
+    /// What every battle shows: for a host that can read it while the player looks at the title. Of the interface's sheets that is the
+    /// one with the tabs.
+    /// </summary>
     public static IEnumerable<TexturePage> BattlePages =>
         [Sprite.Parse("tab_slice_marker").Page, .. PagesOf("Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter")];
 

@@ -38,7 +38,8 @@ public static partial class Notices
         string[] carried = [.. Directory.GetFiles(Path.GetDirectoryName(manifest)!).Order()
             .Where(file => LicenceFile().IsMatch(Path.GetFileName(file)))];
         string[] licences = carried is [] ? [Path.Combine(known, (isNamedLicence ? Field("license") : Field("id")) + ".txt")] : carried;
-        return Section($"{Field("id")} {Field("version")}", facts.OfType<string>().Concat(licences.Select(file => "\n" + File.ReadAllText(file))));
+        var texts = licences.Select(static file => "\n" + File.ReadAllText(file));
+        return Section($"{Field("id")} {Field("version")}", facts.OfType<string>().Concat(texts));
     }
 
     private static string FindManifest(string folder) => Directory.GetFiles(folder, "*.nuspec").FirstOrDefault()

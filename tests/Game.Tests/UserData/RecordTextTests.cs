@@ -31,7 +31,8 @@ public sealed class RecordTextTests : IDisposable
 
         Assert.Contains("\"Gold\":\"-100000000000000000000\",\"Currencies\":{\"Dia\":50}", text);
         Assert.Contains("\"ReviewState\":-1", text);
-        Assert.Matches("\"LastLocalTime\":\"2027-01-0\\dT\\d\\d:\\d\\d:00.25[+-]\\d\\d:\\d\\d\",\"NextResetTime\":\"0001-01-01T00:00:00\"", text);
+        Assert.Matches("\"LastLocalTime\":\"2027-01-0\\dT\\d\\d:\\d\\d:00.25[+-]\\d\\d:\\d\\d\"", text);
+        Assert.Contains("\"NextResetTime\":\"0001-01-01T00:00:00\"", text);
         Assert.Equal(moment, RecordText.Read<UserBasicData>(text).LastLocalTime);
     }
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvan.Tests;
 
-/// <summary>How long the player still has to wait for everything, as his save would have it. A new moment in a record is found by itself.</summary>
+/// <summary>How long the player has to wait for everything, read from what he would save, so that no moment has to be listed here.</summary>
 public static class Waits
 {
     /// <summary>Moments of the past, and the ends of what he has for a time: none of them keeps him waiting.</summary>

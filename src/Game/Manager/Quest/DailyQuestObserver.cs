@@ -33,7 +33,8 @@ public sealed class DailyQuestObserver : Singleton<DailyQuestObserver>
 
     public void Observe(eFairyUpgrade upgrade) => NotifyQuests(upgrade, static (quest, upgrade) => quest.Observe(upgrade));
 
-    public void Observe(eCategory gacha, int count) => NotifyQuests((gacha, count), static (quest, draw) => quest.Observe(draw.gacha, draw.count));
+    public void Observe(eCategory gacha, int count) =>
+        NotifyQuests((gacha, count), static (quest, draw) => quest.Observe(draw.gacha, draw.count));
 
     public void Observe(eBattleContent dungeon, int count) =>
         NotifyQuests((dungeon, count), static (quest, wins) => quest.Observe(wins.dungeon, wins.count));

@@ -18,11 +18,11 @@ public class LocalAppStore : IAppStore
             .Select(key => new StoreReceipt(key[ReceiptPrefix.Length..], Preferences.GetString(key))),
     ];
 
-    /// <summary>Takes a product off the shelf until the next daily reset.</summary>
-    public static void KeepUntilTomorrow(ShopData product) =>
+    /// <summary>The product is out of stock until the next daily reset.</summary>
+    public static void MarkSoldToday(ShopData product) =>
         Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("o"));
 
-    /// <summary>Nothing stays away for longer than that, whatever the clock showed when it was sold.</summary>
+    /// <summary>Brings back at that reset whatever was sold while the clock ran ahead.</summary>
     public static void LimitRestockTimes()
     {
         foreach (string key in Preferences.Keys.Where(key => key.StartsWith(RestockPrefix, StringComparison.Ordinal)).ToList())
@@ -53,7 +53,7 @@ public class LocalAppStore : IAppStore
             return null;
 
         if (product.IsRationed)
-            KeepUntilTomorrow(product);
+            MarkSoldToday(product);
 
         int sale = Preferences.GetInt(SalesKey) + 1;
         var receipt = new StoreReceipt($"{sale:000000}", pid);
@@ -85,10 +85,11 @@ public class LocalAppStore : IAppStore
     private static ShopData? Find(string pid) =>
         DataTable.I.GetShopData(pid) is { PaymentMethod: eShopPaymentMethod.Cash } product ? product : null;
 
-    /// <summary>Early versions wrote the local time without its offset.</summary>
+    /// <summary>Some preferences hold the local time without its offset.</summary>
     private static DateTime RestockTime(string pid)
     {
         const DateTimeStyles Form = DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal;
-        return DateTime.TryParse(Preferences.GetString(RestockPrefix + pid), CultureInfo.InvariantCulture, Form, out var time) ? time : default;
+        string text = Preferences.GetString(RestockPrefix + pid);
+        return DateTime.TryParse(text, CultureInfo.InvariantCulture, Form, out var time) ? time : default;
     }
 }

@@ -70,7 +70,7 @@ public sealed class UIIdentityChooser : UIBase
         string? problem = FindProblem();
         if (problem == Mismatch)
             AskForPassphraseAgain();
-        Tell(problem is null ? null : Localizing.Get(problem));
+        ShowProblem(problem is null ? null : Localizing.Get(problem));
         if (problem is null)
             Tasks.Forget(AskServiceAsync(NameField.Value, PassphraseField.Value));
     }
@@ -118,7 +118,7 @@ public sealed class UIIdentityChooser : UIBase
         {
             if (problem.Message == AccountErrors.WrongPassphrase)
                 AskForPassphraseAgain();
-            Tell(AccountErrors.Explain(problem));
+            ShowProblem(AccountErrors.Explain(problem));
         }
         else
         {
@@ -140,10 +140,10 @@ public sealed class UIIdentityChooser : UIBase
         NewName.SetActive(isNewName);
         RepeatField.Value = "";
         OkText.Key = isNewName ? "chooser_create" : "chooser_continue";
-        Tell(null);
+        ShowProblem(null);
     }
 
-    private void Tell(string? problem)
+    private void ShowProblem(string? problem)
     {
         ProblemText.SetActive(problem is not null);
         ProblemText.Content = problem ?? "";

@@ -49,7 +49,7 @@ public sealed partial class UserContainer
         if (isManual && !RewardIsEmpty)
             UI.ShowPopup<UIItemReward>(popup => popup.Show(false, false));
         else if (isManual && product.ItemEffect != eItemEffect.None)
-            TellEffect(product);
+            ShowBoughtEffect(product);
         provideCallback?.Invoke(tid, true);
     }
 
@@ -163,7 +163,7 @@ public sealed partial class UserContainer
     }
 
     /// <summary>An effect alone leaves nothing to show among the rewards.</summary>
-    private static void TellEffect(ShopData product)
+    private static void ShowBoughtEffect(ShopData product)
     {
         var effect = DataTable.I.GetShopItemDataList(product.TID)[0];
         Popup.I.ShowMessage($"{Localizing.Get(product.NameKey)}\n{Localizing.Get(effect.DescKey)}");

@@ -118,7 +118,7 @@ public sealed partial class UserContainer
             target[key] = kind.Create();
         }
 
-        Adopt(new() { [key] = target[key] });
+        AssignRecords(new() { [key] = target[key] });
     }
 
     /// <summary>The next <see cref="CoLoad"/> reads the store again; what was not saved is lost then.</summary>
@@ -206,7 +206,7 @@ public sealed partial class UserContainer
     private void StartWith(Dictionary<string, UserDataBase> records)
     {
         HasRecords = false;
-        Adopt(records);
+        AssignRecords(records);
         MigrationContentUnlock();
         MigrationShopPackage();
         RecalcGachaProbabilitySums();
@@ -225,7 +225,7 @@ public sealed partial class UserContainer
     }
 
     /// <summary>A record is held before its Init runs, because some reach themselves through the accessors.</summary>
-    private void Adopt(Dictionary<string, UserDataBase> records)
+    private void AssignRecords(Dictionary<string, UserDataBase> records)
     {
         foreach (var kind in Kinds)
         {

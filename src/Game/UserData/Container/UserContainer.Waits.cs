@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-// Every moment that the player waits for. The device's clock may have run ahead when one was set, and that year would have to pass first.
+// Every moment that the player waits for. If the device's clock ran a year ahead when one was set, that would be a year off.
 public sealed partial class UserContainer
 {
     /// <summary>

@@ -94,8 +94,8 @@ public sealed partial class UserContainer : Singleton<UserContainer>
     /// <summary>The title has been through its first start-up.</summary>
     public bool IsGameStarted { get; set; }
 
-    private static RecordKind Kind<T>(string key, Action<UserContainer, T> hold) where T : UserDataBase, new() =>
-        new(key, () => new T(), (user, record) => hold(user, (T)record));
+    private static RecordKind Kind<T>(string key, Action<UserContainer, T> assign) where T : UserDataBase, new() =>
+        new(key, () => new T(), (user, record) => assign(user, (T)record));
 
     private sealed record RecordKind(string Key, Func<UserDataBase> Create, Action<UserContainer, UserDataBase> Assign);
 }

@@ -82,7 +82,8 @@ public class LabTests
         game.Player.Skip(TimeSpan.FromMinutes(4));
         game.Await(Done);
         game.Tap(Done);
-        Assert.Equal(("1/3", $"+{DataTable.I.GetLabData(101)!.Value}%"), (game.Host.Read("Research_101/LevelText"), game.Host.Read("CurrentValueText")));
+        Assert.Equal("1/3", game.Host.Read("Research_101/LevelText"));
+        Assert.Equal($"+{DataTable.I.GetLabData(101)!.Value}%", game.Host.Read("CurrentValueText"));
 
         Progress.Currencies[eCurrency.FairyJewel] = 1;
         game.Tap("ResearchButton");

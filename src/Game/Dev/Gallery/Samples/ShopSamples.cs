@@ -3,7 +3,8 @@ namespace Quorvan;
 /// <summary>The shop's three pages, its offers, the store's slip, and everything around a draw.</summary>
 public sealed class ShopSamples : IScreenSamples
 {
-    private const int Teapot = 2004, Blessing = 2012, FreeDaily = 2021, FreeEvent = 2041, Picnic = 2042, Suitcase = 2047, Gold = 2061, AlleyKeys = 2302;
+    private const int Teapot = 2004, Blessing = 2012, FreeDaily = 2021, FreeEvent = 2041, Picnic = 2042, Suitcase = 2047;
+    private const int Gold = 2061, AlleyKeys = 2302;
 
     private static UserShopData Shop => UserContainer.Shop;
     private static UIGridCellShopGacha GearCell => UI.UIShop!.Node.GetBelow<UIGridCellShopGacha>()!;
@@ -93,7 +94,7 @@ public sealed class ShopSamples : IScreenSamples
 
     private static void SellToday(int product)
     {
-        LocalAppStore.KeepUntilTomorrow(DataTable.I.GetShopData(product)!);
+        LocalAppStore.MarkSoldToday(DataTable.I.GetShopData(product)!);
         Shop.PurchaseCounts[product] = 1;
     }
 

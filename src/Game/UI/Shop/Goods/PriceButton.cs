@@ -23,7 +23,7 @@ public sealed class PriceButton : Component
         PriceIcon.SetActive(product is { IsFree: false, PaymentMethod: eShopPaymentMethod.Dia } && !isSoldOut);
         bool isInStock = ShopManager.Store.IsInStock(product);
         Button.IsInteractable = !isSoldOut && isInStock;
-        Button.SetGrayscale(isSoldOut || !isInStock);
+        Button.SetGrayscale(!Button.IsInteractable);
         if (isSoldOut)
             PriceText.Key = "shop_normal0015";
         else if (!isInStock)
