@@ -9,7 +9,7 @@ public sealed partial class FairyController
     /// <summary>Where the selected fairy stood.</summary>
     private Vector2 FirstPos;
 
-    private bool holdsTouchLock;
+    private InputBlock? touches;
 
     /// <summary>The fairy in the player's hand.</summary>
     public FairyObject? SelectedFairy { get; private set; }
@@ -69,9 +69,8 @@ public sealed partial class FairyController
         fairy.SetState(eFairyState.Pick);
         ShowDragGuide(fairy);
 
-        holdsTouchLock = !ContentObserver.I.IsTutorialRunning;
-        if (holdsTouchLock)
-            Front.I.SetTouchLock(true);
+        if (!ContentObserver.I.IsTutorialRunning)
+            touches = Front.I.BlockTouches(this);
     }
 
     private void Release(FairyObject fairy)
@@ -127,9 +126,7 @@ public sealed partial class FairyController
     {
         if (SelectedFairy.IsAlive())
             HideDragGuide(SelectedFairy);
-        if (holdsTouchLock)
-            Front.I.SetTouchLock(false);
-        holdsTouchLock = false;
+        touches?.Dispose();
         SelectedFairy = null;
     }
 

@@ -4,15 +4,15 @@ namespace Quorvan;
 public sealed class Front : Singleton<Front>
 {
     private Node? Root;
-    private int droppedHolders;
+    private int droppedHolders, backKeyBlocks;
 
     public enum eScene { Title, Main, Minigame, Loading }
 
     public eScene Scene { get; private set; }
     public bool IsMainScene => Scene == eScene.Main;
 
-    /// <summary>Whether the back key may act.</summary>
-    public bool Quitable { get; set; } = true;
+    /// <summary>Whether the back key may act. Setting it lifts no <see cref="BlockBackKey"/>.</summary>
+    public bool Quitable { get => field && backKeyBlocks == 0; set; } = true;
 
     /// <summary>Has no floor: whoever takes a count gives exactly that one back, however his step ends.</summary>
     public int TouchLockCount { get; private set; }
@@ -44,6 +44,21 @@ public sealed class Front : Singleton<Front>
 
     public bool GetQuit() => Quitable;
 
+    /// <summary>The back key does nothing until the result is disposed or the owner is hidden.</summary>
+    public InputBlock BlockBackKey(Component owner)
+    {
+        backKeyBlocks++;
+        return new(owner, () => backKeyBlocks--);
+    }
+
+    /// <summary>Takes the touch lock until the result is disposed or the owner, if there is one, is hidden.</summary>
+    public InputBlock BlockTouches(Component? owner = null)
+    {
+        SetTouchLock(true);
+        return new(owner, () => SetTouchLock(false));
+    }
+
+    /// <summary>Each true needs its false. Prefer <see cref="BlockTouches"/>, which cannot be forgotten.</summary>
     public void SetTouchLock(bool active)
     {
         // A dropped holder still gives his count back. Taken below 0, all later locks would open one holder too early.

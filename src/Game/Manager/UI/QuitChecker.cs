@@ -47,7 +47,7 @@ public sealed class QuitChecker : Component
 
         if (top.Get<UIBase>() is { IgnoreEscape: false } popup)
         {
-            Front.I.SetQuit(false);
+            Front.I.BlockBackKey(popup);
             popup.Hide();
         }
 

@@ -16,7 +16,7 @@ public sealed class UIAccountDeleteDoubleCheck : UIFarewellPopup
     private async Task OnClickDelete()
     {
         Front.I.SetQuit(false);
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         try
         {
             await AuthManager.I.DeleteAccountAsync();
@@ -26,8 +26,6 @@ public sealed class UIAccountDeleteDoubleCheck : UIFarewellPopup
         {
             ShowError(failure);
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     private void ShowError(Exception failure)

@@ -31,7 +31,7 @@ public sealed class UIAccountSelectData : UIBase
     private async Task OnClickOk()
     {
         SetEscape(true);
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         try
         {
             await UserContainer.I.SelectDataAsync(IsOverwrite);
@@ -52,8 +52,6 @@ public sealed class UIAccountSelectData : UIBase
         {
             ShowError(failure);
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     private void ShowError(Exception failure)

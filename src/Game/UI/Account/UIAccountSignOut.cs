@@ -38,7 +38,7 @@ public sealed class UIAccountSignOut : UIFarewellPopup
     private async Task UploadAndSignOutAsync()
     {
         SetEscape(true);
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         if (await UserContainer.I.SaveAsync(true) && await Account.RefreshPlayerAsync())
         {
             Account.SignOut(clearCredentials: true);
@@ -50,8 +50,6 @@ public sealed class UIAccountSignOut : UIFarewellPopup
             SaveWarnings.I.NoteCloud(null);
             Popup.I.ShowIcon("popup_sign_out_failed");
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     private void Close() => WipeAndQuit(isSignOut: true, "popup_account_0006");

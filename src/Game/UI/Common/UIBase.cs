@@ -15,7 +15,6 @@ public class UIBase : Component
     [Bind] private readonly Button? CloseButton = null;
 
     private bool WithTween;
-    private bool isRegistered, holdsTouchLock;
 
     /// <summary>Runs when it closes, before it is released.</summary>
     public Action? OnHide { get; set; }
@@ -49,8 +48,7 @@ public class UIBase : Component
             FinishOpening();
         }
 
-        isRegistered = Front.I.IsMainScene;
-        if (isRegistered)
+        if (Front.I.IsMainScene)
             UI.Regist(this);
     }
 
@@ -67,8 +65,7 @@ public class UIBase : Component
             return;
         }
 
-        holdsTouchLock = true;
-        Front.I.SetTouchLock(true);
+        Front.I.BlockTouches(this);
         Tweens.Stop(Root);
         Node.Get<Group>()?.TweenAlpha(0, CloseSeconds / 2).WithDelay(CloseSeconds / 2).WithEase(Ease.InQuad);
         Root.TweenScale(ClosedScale, CloseSeconds).WithEase(Ease.InBack).OnComplete(FinishClosing);
@@ -110,10 +107,10 @@ public class UIBase : Component
     protected override void OnDisabled()
     {
         if (!this.IsAlive())
-            GiveBack();
+            UI.Remove(this);
     }
 
-    protected override void OnDestroyed() => GiveBack();
+    protected override void OnDestroyed() => UI.Remove(this);
 
     private void FinishOpening()
     {
@@ -130,22 +127,8 @@ public class UIBase : Component
     private void FinishClosing()
     {
         TakeAway();
-        GiveBack();
+        UI.Remove(this);
         Front.I.SetQuit(true);
         Log.Guard(CloseCallback, Node);
-    }
-
-    /// <summary>Also when the scene takes the popup away in the middle of its closing, and no completion comes.</summary>
-    private void GiveBack()
-    {
-        if (holdsTouchLock)
-        {
-            Front.I.SetTouchLock(false);
-            Front.I.SetQuit(true);
-        }
-
-        if (isRegistered)
-            UI.Remove(this);
-        holdsTouchLock = isRegistered = false;
     }
 }

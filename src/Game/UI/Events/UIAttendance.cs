@@ -15,6 +15,7 @@ public sealed class UIAttendance : UIBase
     [Bind("CloseButton")] private readonly Image CloseImage = null!;
 
     private BulletinBoardManager.BulletinInfo BulletinInfo = null!;
+    private InputBlock? backKey;
 
     public eBulletinType Type => BulletinInfo.Data.Type2;
 
@@ -49,7 +50,8 @@ public sealed class UIAttendance : UIBase
     public void CheckCloseButton()
     {
         bool isBlocked = UserContainer.UserAttendance.CheckReceivableReward(Type);
-        Front.I.Quitable = !isBlocked;
+        backKey?.Dispose();
+        backKey = isBlocked ? Front.I.BlockBackKey(this) : null;
         GetCloseButton()!.IsInteractable = !isBlocked;
         GetBackButton()!.IsInteractable = !isBlocked;
         CloseImage.Color = isBlocked ? BlockedTint : Color.White;
@@ -74,14 +76,6 @@ public sealed class UIAttendance : UIBase
         base.OnCreated();
         NextRewardsButton.Clicked += OnClickNextRewards;
         OnHide = static () => GameEntryScheduler.I.IsWait = true;
-    }
-
-    /// <summary>A lesson may take it away unclaimed, and the back key must work again then.</summary>
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (IgnoreEscape)
-            Front.I.Quitable = true;
     }
 
     private void OnClickNextRewards() => NextRewards.Init(DataTable.I.GetAttendanceDataList(Type, OptionalValue + 1));

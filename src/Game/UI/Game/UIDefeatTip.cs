@@ -7,7 +7,6 @@ public sealed class UIDefeatTip : UIBase
     [Bind] private readonly SkeletonView Hero = null!;
 
     private eBattleContent DefeatedBattleContent;
-    private bool locksTouch;
 
     /// <param name="defeatedBattleContent">The main stage may stand again by the time this popup has loaded.</param>
     public void Show(eBattleContent defeatedBattleContent)
@@ -26,28 +25,14 @@ public sealed class UIDefeatTip : UIBase
         CloseCallback += ReturnToExams;
     }
 
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        UnlockTouch();
-    }
-
     /// <summary>For one round of the hero's animation, so that the taps meant for the battle do not dismiss the tips.</summary>
     private IEnumerator<Wait> CoLockTouch()
     {
-        locksTouch = true;
-        Front.I.SetTouchLock(true);
+        var touches = Front.I.BlockTouches(this);
         yield return Wait.For(Hero.LoadRestingHero());
         Hero.Play(1, GameDef.DamageFaceNames[0]);
         yield return Wait.RealSeconds(Hero.DurationOn(0));
-        UnlockTouch();
-    }
-
-    private void UnlockTouch()
-    {
-        if (locksTouch)
-            Front.I.SetTouchLock(false);
-        locksTouch = false;
+        touches.Dispose();
     }
 
     private void ReturnToExams()

@@ -108,9 +108,9 @@ public sealed partial class UIShop : Component, ILoadingScreen
 
     private IEnumerator<Wait> CoGlideLocked(float position)
     {
-        Front.I.SetTouchLock(true);
+        var touches = Front.I.BlockTouches(this);
         Glide(position);
         yield return Wait.RealSeconds(GlideSeconds);
-        Front.I.SetTouchLock(false);
+        touches.Dispose();
     }
 }

@@ -56,7 +56,7 @@ public sealed class UITitle : Component
         if (TitleProcess.I.IsGameStart)
             return;
 
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         try
         {
             await AuthManager.I.SignInWithGoogleAsync();
@@ -68,8 +68,6 @@ public sealed class UITitle : Component
         {
             ShowError(failure);
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     private static IEnumerator<Wait> CoAutoStart()

@@ -75,12 +75,13 @@ public sealed partial class UserContainer
 
     private static async Task<bool> WatchVideoAsync(Action<bool>? uiCallback)
     {
-        Front.I.SetTouchLock(true);
-        Log.Guard(uiCallback, true);
-        AdsPlayer.I.WatchAd();
-        await Tasks.Until(() => AdsPlayer.I.State != AdsPlayer.eAdsState.None);
-        Log.Guard(uiCallback, false);
-        Front.I.SetTouchLock(false);
+        using (Front.I.BlockTouches())
+        {
+            Log.Guard(uiCallback, true);
+            AdsPlayer.I.WatchAd();
+            await Tasks.Until(() => AdsPlayer.I.State != AdsPlayer.eAdsState.None);
+            Log.Guard(uiCallback, false);
+        }
 
         if (AdsPlayer.I.State == AdsPlayer.eAdsState.NoInternet)
             Popup.I.ShowIcon("toast_0011");

@@ -113,6 +113,27 @@ public sealed class PopupTests : InterfaceScene
         Host.RunUntil(() => UI.Exists<PlainPopup>(), 1);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_hidden_or_ends_in_the_middle_of_a_step_blocks_neither_touches_nor_the_back_key(bool isReleased)
+    {
+        var popup = Open<PlainPopup>();
+        var touches = Front.I.BlockTouches(popup);
+        Front.I.BlockBackKey(popup);
+        Front.I.SetTouchLock(true);
+        Front.I.SetQuit(true);
+        Assert.Equal((2, false), (Front.I.TouchLockCount, Front.I.Quitable));
+
+        if (isReleased)
+            popup.Node.Release();
+        else
+            popup.SetActive(false);
+        touches.Dispose();
+        Front.I.BlockBackKey(popup);
+        Assert.Equal((1, true), (Front.I.TouchLockCount, Front.I.Quitable));
+    }
+
     [Fact]
     public void The_touch_lock_has_no_floor()
     {

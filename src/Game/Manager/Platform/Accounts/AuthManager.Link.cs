@@ -74,7 +74,7 @@ public sealed partial class AuthManager
     /// <summary>Ends a merge: deletes the other player and links his identity to the device's.</summary>
     public async Task DeleteLinkAccountAsync(bool withData)
     {
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         try
         {
             await DeletePlayerAsync(withData);
@@ -86,8 +86,6 @@ public sealed partial class AuthManager
             FenwixLog.LogWarning($"[{SaveTagOf(failure)}] DeleteLinkAccountAsync : {failure.Message}");
             ShowErrorAndRevert(failure);
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     /// <summary>Leaves a merge with both players as they were. The game's time is the caller's to restore.</summary>
@@ -151,10 +149,9 @@ public sealed partial class AuthManager
         Profile = LinkProfile;
 
         // Held until the comparison covers the screen: the settings below it would act on the other player.
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         if (LinkTryCount == 0 || await TryResumeLinkProfileAsync())
             await SignInAccountAsync(isResumed: IsSignedIn && !IsGuestAccount());
-        Front.I.SetTouchLock(false);
     }
 
     private async Task<bool> TryResumeLinkProfileAsync()

@@ -106,7 +106,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     /// <summary>Back to the device's own player. A failure is logged and leaves nobody signed in.</summary>
     public async Task SwitchDefaultProfileAsync()
     {
-        Front.I.SetTouchLock(true);
+        using var touches = Front.I.BlockTouches();
         SignOut(false);
         Profile = DefaultProfile;
         try
@@ -119,8 +119,6 @@ public sealed partial class AuthManager : Singleton<AuthManager>
         {
             FenwixLog.LogWarning($"[{(IsOfService(failure) ? "SWITCH" : "EXCEPTION")}] SignInAnonymouslyAsync : {failure}");
         }
-
-        Front.I.SetTouchLock(false);
     }
 
     /// <summary>Deletes the signed-in player's cloud save and then the player. Nobody is signed in afterwards.</summary>

@@ -22,7 +22,6 @@ public sealed class UICostumeLimitBreak : UIReveal
     /// <param name="costume">Its limit has been raised already.</param>
     public void Show(UserCostumePart costume)
     {
-        Front.I.SetQuit(false);
         BeforeLevelText.Content = $"{costume.LevelLimit - DataTable.Info.CostumeLevelPerLimitBreak}";
         AfterLevelText.Content = $"{costume.LevelLimit}";
         UIGridCellCostumeSkill_Active.Init(costume, isActiveSkill: true, isForLimitBreak: true, isVantorPassPreview: false);
@@ -34,6 +33,7 @@ public sealed class UICostumeLimitBreak : UIReveal
 
     private IEnumerator<Wait> CoReveal(CostumeData costume)
     {
+        var backKey = Front.I.BlockBackKey(this);
         before.Show(costume);
         yield return Wait.For(after.Show(costume));
 
@@ -54,6 +54,6 @@ public sealed class UICostumeLimitBreak : UIReveal
 
         OkButton.SetActive(true);
         yield return Wait.Seconds(BackKeyDelay);
-        Front.I.SetQuit(true);
+        backKey.Dispose();
     }
 }

@@ -19,9 +19,9 @@ public abstract class UIItemLevelResult : UIReveal
 
     private IEnumerator<Wait> CoShow(UserItemLevelUpInfo info)
     {
-        Front.I.SetQuit(false);
+        var backKey = Front.I.BlockBackKey(this);
         yield return Wait.For(CoFill(info));
-        Front.I.SetQuit(true);
+        backKey.Dispose();
         OkButton.SetActive(true);
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>A popup that plays a scene before the player may leave. The scene switches the back key off, and at its end shows OK.</summary>
+/// <summary>A popup that plays a scene before the player may leave. The scene blocks the back key, and at its end shows OK.</summary>
 public abstract class UIReveal : UIBase
 {
     [Bind] protected Button OkButton { get; private set; } = null!;
@@ -9,12 +9,5 @@ public abstract class UIReveal : UIBase
     {
         base.OnCreated();
         OkButton.Clicked += HideWeakly;
-    }
-
-    /// <summary>Also when it is taken away in the middle of its scene.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Front.I.SetQuit(true);
     }
 }

@@ -25,6 +25,7 @@ public abstract class UIGachaResult : UIBase
 
     private IReadOnlyList<UIGridCellShopGachaResult> cards = [];
     private eGrade bestGrade;
+    private InputBlock? backKey;
 
     public bool IsRevealing { get; private set; }
 
@@ -57,19 +58,7 @@ public abstract class UIGachaResult : UIBase
         base.OnCreated();
         ExitButton.Clicked += HideWeakly;
         UI.I.UICurrency?.SetFront(true);
-        OnHide += () =>
-        {
-            // It may be taken away in the middle of a reveal.
-            Front.I.Quitable = true;
-            UI.I.UICurrency?.SetFront(false);
-        };
-    }
-
-    /// <summary>Every popup that comes or goes meanwhile, such as a banner, would switch the back key on again.</summary>
-    protected override void Update()
-    {
-        if (IsRevealing)
-            Front.I.Quitable = false;
+        OnHide += () => UI.I.UICurrency?.SetFront(false);
     }
 
     /// <summary>Reveals the container's last draw in place of the one before. Call it after the popup is shown.</summary>
@@ -126,7 +115,8 @@ public abstract class UIGachaResult : UIBase
     private void SetRevealing(bool isRevealing)
     {
         IsRevealing = isRevealing;
-        Front.I.Quitable = !isRevealing;
+        backKey?.Dispose();
+        backKey = isRevealing ? Front.I.BlockBackKey(this) : null;
         SetEscape(ignoreEscape: isRevealing);
         GachaButtons.SetActive(!isRevealing);
     }
