@@ -57,7 +57,8 @@ public sealed partial class PassManager
 
     /// <summary>Levels are sold in the last days of a season.</summary>
     public bool IsVantorPassLevelUpOpenableWithCash() =>
-        CanLevelUpBeOpenedByDevWithCash || Clock.Now >= Season?.EndTime.AddDays(-DataTable.Info.VantorPassLevelUpByCashPeriod);
+        CanLevelUpBeOpenedByDevWithCash
+        || (Season is { } season && Clock.Now >= Clock.AddDays(season.EndTime, -DataTable.Info.VantorPassLevelUpByCashPeriod));
 
     /// <summary>Tells that levels are on sale, and notes that it was told today.</summary>
     public void ShowVantorPassLevelUpPopup()
