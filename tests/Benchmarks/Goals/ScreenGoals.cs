@@ -13,7 +13,7 @@ public static class ScreenGoals
         using var display = new VirtualDisplay();
         using var program = new RealProgram(display, command, ["--size", VirtualDisplay.WindowSize, "--gallery", "screens", "--measure"]);
         double most = 0;
-        for (; program.Megabytes is { } held; Thread.Sleep(500))
+        for (; program.Megabytes is { } held && program.Age < TimeSpan.FromHours(1); Thread.Sleep(500))
             most = Math.Max(most, held);
 
         var ending = program.WaitForEnd();

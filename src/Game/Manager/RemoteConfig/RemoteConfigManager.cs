@@ -24,7 +24,7 @@ public sealed class RemoteConfigManager : Singleton<RemoteConfigManager>
             return;
         }
 
-        Log.Info($"Remote data loaded and ready for use. Last fetch time {Clock.Now}.");
+        Log.Info($"Remote data loaded and ready for use. Last fetch time {Clock.LocalNow}.");
         values = fetched;
         LiveContentManager.I.Init();
     }

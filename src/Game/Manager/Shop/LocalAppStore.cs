@@ -19,8 +19,7 @@ public class LocalAppStore : IAppStore
     ];
 
     /// <summary>The product is out of stock until the next daily reset.</summary>
-    public static void MarkSoldToday(ShopData product) =>
-        Preferences.SetString(RestockPrefix + product.PID, UserContainer.Basic.NextResetTime.ToString("o"));
+    public static void MarkSoldToday(ShopData product) => RestockAtReset(RestockPrefix + product.PID);
 
     /// <summary>Brings back at that reset whatever was sold while the clock ran ahead.</summary>
     public static void LimitRestockTimes()
@@ -28,7 +27,7 @@ public class LocalAppStore : IAppStore
         foreach (string key in Preferences.Keys.Where(key => key.StartsWith(RestockPrefix, StringComparison.Ordinal)).ToList())
         {
             if (RestockTime(key[RestockPrefix.Length..]) > UserContainer.Basic.NextResetTime)
-                Preferences.SetString(key, UserContainer.Basic.NextResetTime.ToString("o"));
+                RestockAtReset(key);
         }
     }
 
@@ -84,6 +83,8 @@ public class LocalAppStore : IAppStore
 
     private static ShopData? Find(string pid) =>
         DataTable.I.GetShopData(pid) is { PaymentMethod: eShopPaymentMethod.Cash } product ? product : null;
+
+    private static void RestockAtReset(string key) => Preferences.SetString(key, UserContainer.Basic.NextResetTime.ToString("o"));
 
     /// <summary>Some preferences hold the local time without its offset.</summary>
     private static DateTime RestockTime(string pid)

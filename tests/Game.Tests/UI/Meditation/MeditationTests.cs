@@ -59,7 +59,6 @@ public class MeditationTests
         game.Host.Run(1);
         Assert.Equal("+12%", game.Host.Read("UIGridCellMeditationBuff2/ValueText"));
         Assert.Equal("0 / 5", game.Host.Read("UIGridCellMeditationBuff2/ExpText"));
-
         Assert.Contains("tomorrow", game.Host.Read("UIMeditation/Root/Caption"));
 
         game.Player.Skip(TimeSpan.FromMinutes(31));
