@@ -207,13 +207,15 @@ public sealed class HostileFolderTests : IDisposable
         Assert.Equal(NewMark, Mark);
     }
 
-    [Fact]
-    public async Task Old_files_that_make_two_players_each_others_heirs_only_fail_the_sign_in()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_merged_player_whose_heir_is_missing_or_by_old_files_himself_cannot_sign_in_until_that_is_mended(bool isMissing)
     {
         home.Play(hour: 15);
         var cloud = home.Cloud;
         string key = Preferences.GetString(cloud.SignInKey("default"));
-        await cloud.SignInAnonymouslyAsync("link");
+        string other = (await cloud.SignInAnonymouslyAsync("link"))!.Id;
         string otherKey = Preferences.GetString(cloud.SignInKey("link"));
         string otherAccount = Directory.GetFiles(folder.Path, "*account-*").Single(file => file != account);
         byte[] living = File.ReadAllBytes(otherAccount);
@@ -223,11 +225,16 @@ public sealed class HostileFolderTests : IDisposable
         File.WriteAllBytes(otherAccount, living);
         Preferences.SetString(cloud.SignInKey("link"), otherKey);
         await cloud.DeleteAccountAsync("default", heirProfile: "link");
-        File.WriteAllBytes(otherAccount, merged);
+        if (isMissing)
+            File.Delete(otherAccount);
+        else
+            File.WriteAllBytes(otherAccount, merged);
         Preferences.SetString(cloud.SignInKey("default"), key);
 
         var failure = await Assert.ThrowsAsync<CloudSaveException>(() => cloud.SignInAnonymouslyAsync("default"));
         Assert.Equal(AccountErrors.Incomplete, failure.Message);
+        await cloud.RenewAsync("default");
+        Assert.Equal(isMissing ? other : player, (await cloud.SignInAnonymouslyAsync("default"))!.Id);
     }
 
     private static void Link(Computer computer, string name, string passphrase)

@@ -103,15 +103,26 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
         return stamp;
     }
 
-    /// <summary>Empties what cannot be opened any more, and the save if <paramref name="forgetsSave"/>.</summary>
+    /// <summary>Empties what cannot be opened any more, or names an heir of no use, and the save if <paramref name="forgetsSave"/>.</summary>
     public PlayerInfo Renew(bool forgetsSave)
     {
-        if (Open(Account, files.Read(NameOf(Account))) is null)
+        if (ReadHeir() is [_, ..] || Open(Account, files.Read(NameOf(Account))) is null)
             Write(Account, Nothing);
         if (forgetsSave || Open(Save, files.Read(NameOf(Save))) is null)
             Write(Save, Nothing);
         return Info;
     }
+
+    /// <summary>Whoever goes on in this player's place, even if his files are damaged.</summary>
+    public CloudPlayer FindLastHeir()
+    {
+        var last = this;
+        for (int heirs = 0; heirs < MostHeirs && last.ReadHeir() is [_, ..] heir; heirs++)
+            last = new CloudPlayer(files, Convert.FromHexString(heir));
+        return last;
+    }
+
+    private string? ReadHeir() => Open(Account, files.Read(NameOf(Account)))?.GetValueOrDefault(Heir);
 
     /// <summary>The file of the linked identity. Null if there is none, or if it is no longer the one that this player has made.</summary>
     private string? FindIdentity(Dictionary<string, string> account, AuthManager.eIdentity kind) =>

@@ -102,7 +102,7 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
     public async Task RenewAsync(string profile)
     {
         byte[] key = KeyOf(profile) ?? throw new AuthenticationException(AccountErrors.SignedOut);
-        await folder.Serve(files => new CloudPlayer(files, key).Renew(forgetsSave: false));
+        await folder.Serve(files => new CloudPlayer(files, key).FindLastHeir().Renew(forgetsSave: false));
     }
 
     public async Task<List<string>> ListKeysAsync() => [.. (await LoadAllAsync()).Keys];
