@@ -37,7 +37,7 @@ public sealed partial class UserContainer
         RequireDisk();
         if (!isOverwrite)
         {
-            await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
+            await DeleteCloudCopyAsync();
             return;
         }
 
@@ -65,6 +65,20 @@ public sealed partial class UserContainer
         foreach (var entry in datas.EnumerateArray())
             LoadData(entry.GetProperty("key").GetString()!, entry.GetProperty("value").GetString(), records);
         return records;
+    }
+
+    private static async Task DeleteCloudCopyAsync()
+    {
+        try
+        {
+            await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
+        }
+        catch (Exception failure) when (!AuthManager.I.IsMerging)
+        {
+            // A cloud that takes no files must not keep the player from his game. What he has given up is replaced by a later save.
+            Cloud.AcceptCopy();
+            SaveWarnings.I.NoteCloud(failure);
+        }
     }
 
     private static void RequireDisk()

@@ -137,6 +137,22 @@ public sealed class HostileFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_takes_no_files_keeps_nobody_from_the_save_that_he_has_chosen()
+    {
+        File.WriteAllBytes(save, oldSave);
+        home.Start(hour: 15);
+        home.Cloud.Spoils = call => call == "delete save";
+        home.Cloud.Failure = new RequestFailedException(AccountErrors.Unwritable);
+        home.Choose("SelectCurrentButton");
+        home.Game.WaitForScene("Game");
+        Assert.Equal(NewMark, Mark);
+
+        home.Quit();
+        home.Play(hour: 16);
+        Assert.Equal(NewMark, Mark);
+    }
+
+    [Fact]
     public void A_copy_that_comes_from_elsewhere_during_the_game_is_left_alone_and_told_of_once()
     {
         home.Play(hour: 15);
