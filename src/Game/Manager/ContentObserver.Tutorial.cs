@@ -11,8 +11,8 @@ public sealed partial class ContentObserver
     private UITutorialLine? shownLine;
     private UIGuideFinger? shownFinger;
 
-    /// <summary>The touch locks that the lesson holds; one that is stopped gives them back.</summary>
-    private int heldTouchLocks;
+    /// <summary>What the lesson blocks; one that is stopped gives it back.</summary>
+    private readonly Stack<InputBlock> touchBlocks = [];
 
     public bool IsTutorialRunning => TutorialRoutine is not null;
 
@@ -63,7 +63,7 @@ public sealed partial class ContentObserver
         UITutorialLine?.Node.Release();
         shownLine = null;
         HideTutorialFinger();
-        while (heldTouchLocks > 0)
+        while (touchBlocks.Count > 0)
             ReleaseTouchLock();
     }
 
@@ -159,7 +159,7 @@ public sealed partial class ContentObserver
     {
         for (float blocked = 0; TutorialRoutine == lesson;)
         {
-            bool isBlocking = UITutorialFinger?.HasLostTarget ?? heldTouchLocks > 0;
+            bool isBlocking = UITutorialFinger?.HasLostTarget ?? touchBlocks.Count > 0;
             blocked = isBlocking ? blocked + Clock.RealDelta : 0;
             if (blocked > LongestBlockSeconds)
                 PutOffTutorial(row);
@@ -180,19 +180,12 @@ public sealed partial class ContentObserver
         ReleaseScheduler();
     }
 
-    private void TakeTouchLock()
-    {
-        heldTouchLocks++;
-        Front.I.SetTouchLock(true);
-    }
+    private void TakeTouchLock() => touchBlocks.Push(Front.I.BlockTouches());
 
     private void ReleaseTouchLock()
     {
-        if (heldTouchLocks == 0)
-            return;
-
-        heldTouchLocks--;
-        Front.I.SetTouchLock(false);
+        if (touchBlocks.TryPop(out var block))
+            block.Dispose();
     }
 
     /// <summary>Keeps the player's hands off while the lesson waits for something that a tap could spoil.</summary>

@@ -7,12 +7,11 @@ public sealed class UIFairyTip : UIBase
 
     public void Show()
     {
-        Front.I.SetTouchLock(true);
-        UI.Create<UIGridCellShortCut>(Layout, row =>
+        Front.I.LoadLocked<UIGridCellShortCut>(nameof(UIGridCellShortCut), Layout, row =>
         {
             row.Init(this, eShortCut.DungeonPuddingRush, "assets_help_0002", "image_bottomtab_dungeon");
             row.OnShortCut = () => UI.Get<UIFairyUpgrade>()?.Hide();
             Show(withTween: false);
-        }).OnEnded(_ => Front.I.SetTouchLock(false));
+        });
     }
 }

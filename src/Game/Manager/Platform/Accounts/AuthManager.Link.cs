@@ -23,7 +23,7 @@ public sealed partial class AuthManager
 
         Identity = identity;
         GameProcess.Existing?.SetTimeMute(true);
-        Front.I.SetTouchLock(true);
+        var touches = Front.I.BlockTouches();
         try
         {
             // The cloud may have been away when the game started. Nobody is asked for a passphrase that could not be used.
@@ -51,7 +51,7 @@ public sealed partial class AuthManager
         }
         finally
         {
-            Front.I.SetTouchLock(false);
+            touches.Dispose();
         }
 
         await StartMergeAsync();
