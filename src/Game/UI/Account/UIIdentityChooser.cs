@@ -93,8 +93,8 @@ public sealed class UIIdentityChooser : UIBase
         try
         {
             token = NewName.IsActive
-                ? await Tasks.Within(AuthManager.Patience, AuthManager.Service.CreateIdentityAsync(name, passphrase))
-                : await Tasks.Within(AuthManager.Patience, AuthManager.Service.ProveIdentityAsync(name, passphrase));
+                ? await Tasks.Within(AuthManager.AnswerTimeout, AuthManager.Service.CreateIdentityAsync(name, passphrase))
+                : await Tasks.Within(AuthManager.AnswerTimeout, AuthManager.Service.ProveIdentityAsync(name, passphrase));
         }
         catch (Exception failure)
         {

@@ -17,7 +17,7 @@ public sealed partial class UserContainer
     /// <param name="withIdentity">The player has named his account: its copy is taken without asking.</param>
     public async Task LoadFromCloudAsync(bool withIdentity)
     {
-        if (await Tasks.Within(AuthManager.Patience, Cloud.ListKeysAsync()) is [])
+        if (await Tasks.Within(AuthManager.AnswerTimeout, Cloud.ListKeysAsync()) is [])
             await SaveAsync(true);
         else if (withIdentity)
             await SelectDataAsync(true);
@@ -41,7 +41,7 @@ public sealed partial class UserContainer
             return;
         }
 
-        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAllAsync());
+        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
         ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
         UserData.RemoveKeys(key => !texts.ContainsKey(key));
         IsLoaded = false;
@@ -71,7 +71,7 @@ public sealed partial class UserContainer
     {
         try
         {
-            await Tasks.Within(AuthManager.Patience, Cloud.DeleteAllAsync());
+            await Tasks.Within(AuthManager.AnswerTimeout, Cloud.DeleteAllAsync());
         }
         catch (Exception failure) when (!AuthManager.I.IsMerging)
         {
@@ -100,7 +100,7 @@ public sealed partial class UserContainer
 
         try
         {
-            await Tasks.Within(AuthManager.Patience, Cloud.SaveAsync(texts));
+            await Tasks.Within(AuthManager.AnswerTimeout, Cloud.SaveAsync(texts));
             SaveWarnings.I.NoteCloud(null);
             if (!AuthManager.I.IsSignedIn)
                 Tasks.Forget(AuthManager.I.SignInAgainAsync());
@@ -116,7 +116,7 @@ public sealed partial class UserContainer
 
     private async Task CompareWithCloudAsync()
     {
-        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync([BasicKey, AccountKey]));
+        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAsync([BasicKey, AccountKey]));
         var account = RecordText.Read<UserAccountData>(texts.GetValueOrDefault(AccountKey));
 
         // An earlier copy that somebody has put back must not bring its mended records once more.
@@ -146,7 +146,7 @@ public sealed partial class UserContainer
     /// <summary>Records that support has mended in the cloud. The choice that follows settles that they are owed no more.</summary>
     private async Task TakeForcedKeysAsync(List<string> keys)
     {
-        var texts = await Tasks.Within(AuthManager.Patience, Cloud.LoadAsync(keys));
+        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAsync(keys));
         var records = ParseAll(texts.GetValueOrDefault);
         foreach (var (key, record) in UserData)
             records.TryAdd(key, record);

@@ -62,13 +62,13 @@ public sealed partial class AuthManager
 
     private async Task LinkWithAppleAsync()
     {
-        Player = await Tasks.Within(Patience, Service.LinkAsync(Profile, eIdentity.Apple, AppleIdToken));
+        Player = await Tasks.Within(AnswerTimeout, Service.LinkAsync(Profile, eIdentity.Apple, AppleIdToken));
         FenwixLog.Log("Link is successful.");
     }
 
     private async Task SignInWithAppleAsync()
     {
-        Player = await Tasks.Within(Patience, Service.SignInWithAsync(Profile, eIdentity.Apple, AppleIdToken));
+        Player = await Tasks.Within(AnswerTimeout, Service.SignInWithAsync(Profile, eIdentity.Apple, AppleIdToken));
         FenwixLog.Log("SignIn is successful.");
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class AuthManager
     public async Task SignInWithGoogleAsync()
     {
         await InitializeGoogleSignInAsync();
-        Player = await Tasks.Within(Patience, Service.SignInWithAsync(Profile, eIdentity.Google, GoogleIdToken));
+        Player = await Tasks.Within(AnswerTimeout, Service.SignInWithAsync(Profile, eIdentity.Google, GoogleIdToken));
     }
 
     /// <summary>The next link or sign-in asks for an identity again.</summary>
@@ -107,7 +107,7 @@ public sealed partial class AuthManager
     private async Task LinkWithGoogleAsync()
     {
         await InitializeGoogleSignInAsync();
-        Player = await Tasks.Within(Patience, Service.LinkAsync(Profile, eIdentity.Google, GoogleIdToken));
+        Player = await Tasks.Within(AnswerTimeout, Service.LinkAsync(Profile, eIdentity.Google, GoogleIdToken));
     }
 
     /// <summary>Asks for an identity unless one was given already. Without one the token stays empty, and the next call fails.</summary>
@@ -178,14 +178,14 @@ public sealed partial class AuthManager
         {
             await SignInWithGoogleAsync();
             FenwixLog.Log("[AUTH] SignInWithGoogleAsync : SignIn is successful.");
-            var keys = await Tasks.Within(Patience, UserContainer.Cloud.ListKeysAsync());
+            var keys = await Tasks.Within(AnswerTimeout, UserContainer.Cloud.ListKeysAsync());
             if (keys is [] || (isResumed && !keys.Contains(UserContainer.BasicKey)))
             {
                 await DeleteLinkAccountAsync(withData: !isResumed);
                 return;
             }
 
-            var texts = await Tasks.Within(Patience, UserContainer.Cloud.LoadAsync([UserContainer.BasicKey]));
+            var texts = await Tasks.Within(AnswerTimeout, UserContainer.Cloud.LoadAsync([UserContainer.BasicKey]));
             string text = texts.GetValueOrDefault(UserContainer.BasicKey) ?? throw new CloudSaveException(AccountErrors.Incomplete);
             var other = RecordText.Read<UserBasicData>(text);
             Front.I.Create<UIAccountChangeData>(isToast: false, popup => popup.Show(UserContainer.Basic, other, isAccountLink: true));

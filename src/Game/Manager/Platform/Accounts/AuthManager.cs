@@ -14,7 +14,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     public enum eIdentity { None, Google, Apple }
 
     /// <summary>Seconds that a call to the account or the cloud may take. The first start of the game waits for some of them.</summary>
-    public static float Patience => UserContainer.I.IsGameStarted ? 20 : 5;
+    public static float AnswerTimeout => UserContainer.I.IsGameStarted ? 20 : 5;
 
     /// <summary>Whose player is signed in.</summary>
     public string Profile { get; private set; } = DefaultProfile;
@@ -81,7 +81,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     public async Task<bool> RefreshPlayerAsync()
     {
         PlayerInfo? player = null;
-        await LogFailureOf(async () => Player = player = await Tasks.Within(Patience, Service.FetchPlayerInfoAsync(Profile)));
+        await LogFailureOf(async () => Player = player = await Tasks.Within(AnswerTimeout, Service.FetchPlayerInfoAsync(Profile)));
         return player is { Identities.Count: > 0 };
     }
 
@@ -130,7 +130,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     /// <summary>What is damaged or missing in the cloud gives way to what this device has.</summary>
     public Task RenewCloudAsync() => LogFailureOf(async () =>
     {
-        await Tasks.Within(Patience, Service.RenewAsync(Profile));
+        await Tasks.Within(AnswerTimeout, Service.RenewAsync(Profile));
         await SignInAnonymouslyAsync();
         await UserContainer.I.SaveAsync(true);
     });
@@ -155,13 +155,13 @@ public sealed partial class AuthManager : Singleton<AuthManager>
         }
     }
 
-    private async Task SignInAnonymouslyAsync() => Player = await Tasks.Within(Patience, Service.SignInAnonymouslyAsync(Profile));
+    private async Task SignInAnonymouslyAsync() => Player = await Tasks.Within(AnswerTimeout, Service.SignInAnonymouslyAsync(Profile));
 
     private async Task DeletePlayerAsync(bool withData)
     {
         if (withData)
-            await Tasks.Within(Patience, UserContainer.Cloud.DeleteAllAsync());
-        await Tasks.Within(Patience, Service.DeleteAccountAsync(Profile, IsMerging ? DefaultProfile : null));
+            await Tasks.Within(AnswerTimeout, UserContainer.Cloud.DeleteAllAsync());
+        await Tasks.Within(AnswerTimeout, Service.DeleteAccountAsync(Profile, IsMerging ? DefaultProfile : null));
         SignOut(false);
     }
 }

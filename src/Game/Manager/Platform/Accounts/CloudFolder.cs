@@ -13,7 +13,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
     private const string Marker = "folder-";
 
     /// <summary>Closing the game may take five seconds.</summary>
-    private static readonly TimeSpan QuitPatience = TimeSpan.FromSeconds(3.5);
+    private static readonly TimeSpan QuitTimeout = TimeSpan.FromSeconds(3);
 
     private readonly string path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(named ?? Path.Combine(saveFolder, "cloud")));
     private Task lastCall = Task.CompletedTask;
@@ -72,7 +72,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
     }
 
     /// <summary>Gives the upload that the quit has started some time.</summary>
-    public void Dispose() => Task.WaitAny([lastCall], QuitPatience);
+    public void Dispose() => Task.WaitAny([lastCall], QuitTimeout);
 
     private static string NameFolder(CloudFiles files)
     {
