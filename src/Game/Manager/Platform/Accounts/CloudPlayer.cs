@@ -23,7 +23,14 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
 
     public string Id { get; } = Convert.ToHexString(HMACSHA256.HashData(key, "player"u8), 0, 8);
 
-    public PlayerInfo Info => new(Id, [.. IdentityKinds.Where(kind => FindIdentity(ReadAccount(), kind) is not null)]);
+    public PlayerInfo Info
+    {
+        get
+        {
+            var account = ReadAccount();
+            return new(Id, [.. IdentityKinds.Where(kind => FindIdentity(account, kind) is not null)]);
+        }
+    }
 
     public bool IsDeleted => ReadAccount().ContainsKey(Heir);
 
@@ -106,7 +113,7 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
     /// <summary>Empties what cannot be opened any more, or names an heir of no use, and the save if <paramref name="forgetsSave"/>.</summary>
     public PlayerInfo Renew(bool forgetsSave)
     {
-        if (ReadHeir() is [_, ..] || Open(Account, files.Read(NameOf(Account))) is null)
+        if (OpenAccount() is not { } account || account.GetValueOrDefault(Heir) is [_, ..])
             Write(Account, Nothing);
         if (forgetsSave || Open(Save, files.Read(NameOf(Save))) is null)
             Write(Save, Nothing);
@@ -117,12 +124,10 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
     public CloudPlayer FindLastHeir()
     {
         var last = this;
-        for (int heirs = 0; heirs < MostHeirs && last.ReadHeir() is [_, ..] heir; heirs++)
+        for (int heirs = 0; heirs < MostHeirs && last.OpenAccount()?.GetValueOrDefault(Heir) is [_, ..] heir; heirs++)
             last = new CloudPlayer(files, Convert.FromHexString(heir));
         return last;
     }
-
-    private string? ReadHeir() => Open(Account, files.Read(NameOf(Account)))?.GetValueOrDefault(Heir);
 
     /// <summary>The file of the linked identity. Null if there is none, or if it is no longer the one that this player has made.</summary>
     private string? FindIdentity(Dictionary<string, string> account, AuthManager.eIdentity kind) =>
@@ -131,7 +136,9 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
             ? name
             : null;
 
-    private Dictionary<string, string> ReadAccount() => Open(Account, files.Read(NameOf(Account))) ?? Replacement();
+    private Dictionary<string, string> ReadAccount() => OpenAccount() ?? Replacement();
+
+    private Dictionary<string, string>? OpenAccount() => Open(Account, files.Read(NameOf(Account)));
 
     private Dictionary<string, string>? Open(string kind, byte[]? file) =>
         Seal.Open(key, NameOf(kind), file) is { } content ? StateFile.ReadBody(content) : null;
