@@ -13,6 +13,12 @@ internal sealed unsafe class PagePixels : IDisposable
     /// <summary>Copies at a half and a quarter keep small pictures smooth; smaller ones would blend neighbours on a page.</summary>
     private const int SmallerCopies = 2;
 
+    private const int ReadAtOnce = 3;
+
+    /// <summary>Reads few pages at once: a software renderer needs the other cores for the picture.</summary>
+    private static readonly TaskFactory Readers =
+        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, ReadAtOnce).ConcurrentScheduler);
+
     private readonly TexturePage page;
     private readonly MemoryMappedViewAccessor view;
     private readonly byte* first;
@@ -30,7 +36,7 @@ internal sealed unsafe class PagePixels : IDisposable
     public int Levels { get; }
 
     /// <summary>Reads on another core.</summary>
-    public static Task<PagePixels> ReadAsync(TexturePage page) => Task.Run(() =>
+    public static Task<PagePixels> ReadAsync(TexturePage page) => Readers.StartNew(() =>
     {
         var pixels = new PagePixels(page);
         try

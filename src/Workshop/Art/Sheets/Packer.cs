@@ -8,7 +8,8 @@ public sealed record PackedPage(int Width, int Height, IReadOnlyList<Spot> Spots
 /// <summary>Lays boxes on as few and as small pages as it can: tallest first, each at the lowest point of the skyline.</summary>
 public static class Packer
 {
-    public const int UsualSide = 2048;
+    /// <summary>A software renderer needs half a frame to make room for such a page, and longer for a larger one.</summary>
+    public const int UsualSide = 1024;
 
     public static List<PackedPage> Pack(IReadOnlyList<(int Width, int Height)> sizes)
     {

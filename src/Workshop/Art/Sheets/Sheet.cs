@@ -10,7 +10,7 @@ public sealed class Sheet(IReadOnlyList<Picture> pictures)
     public const int Margin = 2;
 
     // Raise it when the same drawings come out as other pixels or files: a change to tracing, rasterising or packing.
-    private const int Edition = 1;
+    private const int Edition = 2;
 
     public Fingerprint Fingerprint { get; } = pictures.Aggregate(new Fingerprint(Edition), (sum, picture) => sum.With(picture.Fingerprint));
 
