@@ -30,6 +30,9 @@ public sealed class RealProgram : IDisposable
             Environment = { ["DISPLAY"] = display?.Name, ["WAYLAND_DISPLAY"] = null, ["SDL_VIDEODRIVER"] = null },
         };
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
+
+        // A desktop has a message bus. Where there is none, the program would have to start one first.
+        start.Environment["DBUS_SESSION_BUS_ADDRESS"] = "disabled:";
         probe?.AttachTo(start);
         process = Process.Start(start)!;
         output = process.StandardOutput.ReadToEndAsync();

@@ -12,7 +12,7 @@ internal sealed class HeadStart
 
     public HeadStart()
     {
-        pages = Task.Run(static () => Launch.FirstPages.ToDictionary(page => page, PagePixels.ReadAsync));
+        pages = Task.Run(static () => Launch.TitlePages.ToDictionary(page => page, PagePixels.ReadAsync));
         Task.Run(PlanLayouts);
         Task.Run(static () => DataTable.Shipped);
         Task.Run(static () => new TextTemplates().TryFormat("{first}", new Dictionary<string, object> { ["first"] = 1 }, out _));

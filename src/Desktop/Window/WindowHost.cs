@@ -6,9 +6,6 @@ namespace Quorvan.Desktop;
 /// <summary>Runs a stage in a window and in real time.</summary>
 internal sealed class WindowHost : IDisposable
 {
-    /// <summary>By then the title stands, and has little to do until the player presses Start.</summary>
-    private static readonly TimeSpan TitleTime = TimeSpan.FromSeconds(0.8);
-
     /// <summary>More than a save needs.</summary>
     private static readonly TimeSpan SaveTimeout = TimeSpan.FromSeconds(20);
 
@@ -225,7 +222,7 @@ internal sealed class WindowHost : IDisposable
         undrawnFrames = 0;
         if (surface.Show(Renderer.Draw))
             pace.Restart();
-        if (!isBattleRead && watch.Elapsed > TitleTime)
+        if (!isBattleRead && Launch.IsReady)
         {
             isBattleRead = true;
             surface.PrepareBattle();

@@ -3,16 +3,29 @@ namespace Quorvan;
 /// <summary>The one door through which a host starts the game on its stage.</summary>
 public static class Launch
 {
-    /// <summary>What is drawn on the way into the game, in that order: for a host that can read ahead.</summary>
-    public static IEnumerable<TexturePage> FirstPages =>
-        PagesOf("Common", "Title", "title_lamplighter", "buddy_Ember", "monster_Bramble", "Loading");
+    /// <summary>What the first picture shows: for a host that can read it while its window opens.</summary>
+    public static IEnumerable<TexturePage> TitlePages =>
+        [Sprite.Parse("Common/glow").Page, .. PagesOf("Title", "title_lamplighter", "title_Wickmoth", "buddy_Ember", "monster_Bramble")];
+
+    /// <summary>The title has loaded the save, and the player may start.</summary>
+    public static bool IsReady => UserContainer.I.IsGameStarted;
 
     /// <summary>
-    /// What every battle shows: for a host that can read it while the player looks at the title. Of the interface's sheets that is the
-    /// one with the tabs.
+    /// What the way into the battle shows, and then the battle in the player's land: for a host that can read it once the game is ready.
+    /// Of the interface's sheets that is the one with the tabs.
     /// </summary>
-    public static IEnumerable<TexturePage> BattlePages =>
-        [Sprite.Parse("tab_slice_marker").Page, .. PagesOf("Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter")];
+    public static IEnumerable<TexturePage> BattlePages
+    {
+        get
+        {
+            string land = StageInfo.GetLand(UserContainer.Basic.Stage).MapPrefabName["Map_".Length..];
+            return
+            [
+                .. PagesOf("Loading"), Sprite.Parse("tab_slice_marker").Page,
+                .. PagesOf(land, "Battle", "Effects", "TimeBoxShelf", "drone", "hero_lamplighter"),
+            ];
+        }
+    }
 
     /// <summary>The scenes on the way into the game, then all that opens above them: for a host that can plan it ahead.</summary>
     public static IEnumerable<string> FirstLayouts =>

@@ -34,7 +34,10 @@ public sealed class TextureMemoryTests
     [Fact]
     public void What_is_read_ahead_on_the_title_fits_beside_it()
     {
-        long bytes = Letters + Launch.FirstPages.Concat(Launch.BattlePages).Distinct().Sum(page => page.TextureBytes);
+        using var game = new GameRun();
+        game.PassTitle();
+
+        long bytes = Letters + Launch.TitlePages.Concat(Launch.BattlePages).Distinct().Sum(page => page.TextureBytes);
 
         Assert.InRange(bytes, 1, TextureBudget.Bytes);
     }

@@ -24,6 +24,12 @@ public sealed class StageInfo
     public static StageData GetStageData(int stage) =>
         DataTable.I.GetStageDataList().FindLast(row => row.MinStage <= stage) ?? DataTable.I.GetStageDataList()[0];
 
+    public static StagePresetData GetLand(int stage)
+    {
+        var lands = DataTable.I.GetMainStagePresetDataList();
+        return lands[(stage - 1).Div(DataTable.Info.StagePresetRepeatStage) % lands.Count];
+    }
+
     public static BigValue GetMonsterHealth(int stage, StageData data) =>
         Strength(eStatus.Attack, stage, data.Monster_HP_Divide, data.Monster_HP_Correct * Fraction.Of(data.Monster_HP_CorrectIncrease));
 
@@ -48,11 +54,7 @@ public sealed class StageInfo
     public static BigValue GetGoldPerDungeon(DungeonData data, int difficulty, int index) =>
         GetGoldPerStage(data.GetStage(difficulty)) * (float)data.GetRewardValue(index, difficulty);
 
-    public void SetPreset(int stage)
-    {
-        var lands = DataTable.I.GetMainStagePresetDataList();
-        PresetData = lands[(stage - 1).Div(DataTable.Info.StagePresetRepeatStage) % lands.Count];
-    }
+    public void SetPreset(int stage) => PresetData = GetLand(stage);
 
     public void Set(int stage)
     {
