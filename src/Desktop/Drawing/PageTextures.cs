@@ -13,7 +13,7 @@ internal sealed class PageTextures(Painter painter)
 
     private static readonly TimeSpan SendingPerPicture = TimeSpan.FromMilliseconds(5);
 
-    /// <summary>After so long without a page that comes or goes, a screen has opened or closed for good.</summary>
+    /// <summary>After so long without another page that leaves, those of a land or screen have all gone.</summary>
     private static readonly TimeSpan Settling = TimeSpan.FromSeconds(5);
 
     private readonly Stopwatch watch = Stopwatch.StartNew();
@@ -25,8 +25,8 @@ internal sealed class PageTextures(Painter painter)
 
     private long askedBytes;
 
-    /// <summary>When the latest page came or went; null once the memory that it left behind has been returned.</summary>
-    private TimeSpan? lastChange;
+    /// <summary>When the latest page left; null once the memory that it left behind has been returned.</summary>
+    private TimeSpan? lastDeparture;
 
     public TextureBudget Budget { get; } = new();
 
@@ -89,7 +89,7 @@ internal sealed class PageTextures(Painter painter)
         while (Budget.TakeSurplus(otherBytes) is { } page && textures.Remove(page, out var texture))
         {
             reading.Remove(texture);
-            lastChange = watch.Elapsed;
+            lastDeparture = watch.Elapsed;
             painter.Order(() =>
             {
                 sending.Remove(texture);
@@ -97,10 +97,10 @@ internal sealed class PageTextures(Painter painter)
             });
         }
 
-        if (watch.Elapsed - lastChange > Settling)
+        if (watch.Elapsed - lastDeparture > Settling)
         {
-            lastChange = null;
-            Task.Run(LinuxTuning.ReturnFreedMemory);
+            lastDeparture = null;
+            Task.Run(ReturnFreedMemory);
         }
     }
 
@@ -120,12 +120,18 @@ internal sealed class PageTextures(Painter painter)
     /// <summary>On the painter's thread, between two pictures.</summary>
     public void SendSome() => Send(SendingPerPicture);
 
+    /// <summary>What a screen or land has left behind in the game's own memory would wait for a full collection, which hardly ever comes.</summary>
+    private static void ReturnFreedMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        LinuxTuning.ReturnFreedMemory();
+    }
+
     private void Fetch(TexturePage page, Task<PagePixels> pixels)
     {
         var texture = new PageTexture(page, pixels);
         textures[page] = texture;
         reading.Add(texture);
-        lastChange = watch.Elapsed;
     }
 
     private void HandOver(PageTexture texture)

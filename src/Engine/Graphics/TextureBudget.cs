@@ -9,7 +9,7 @@ public sealed class TextureBudget
     public const long Bytes = 120_000_000;
 
     /// <summary>Long enough for a look at some screens and back.</summary>
-    private static readonly TimeSpan LongestUnseen = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan LongestUnseen = TimeSpan.FromMinutes(2);
 
     private readonly Dictionary<TexturePage, TimeSpan> lastUses = [];
     private TimeSpan picture;
