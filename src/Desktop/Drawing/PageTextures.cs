@@ -100,7 +100,7 @@ internal sealed class PageTextures(Painter painter)
         if (watch.Elapsed - lastDeparture > Settling)
         {
             lastDeparture = null;
-            Task.Run(ReturnFreedMemory);
+            Task.Run(LinuxTuning.ReturnFreedMemory);
         }
     }
 
@@ -119,13 +119,6 @@ internal sealed class PageTextures(Painter painter)
 
     /// <summary>On the painter's thread, between two pictures.</summary>
     public void SendSome() => Send(SendingPerPicture);
-
-    /// <summary>What a screen or land has left behind in the game's own memory would wait for a full collection, which hardly ever comes.</summary>
-    private static void ReturnFreedMemory()
-    {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        LinuxTuning.ReturnFreedMemory();
-    }
 
     private void Fetch(TexturePage page, Task<PagePixels> pixels)
     {
