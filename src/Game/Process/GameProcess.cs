@@ -90,8 +90,13 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
     protected override void OnQuit()
     {
-        if (UserContainer.I.HasRecords)
-            GoAway();
+        if (!UserContainer.I.HasRecords)
+            return;
+
+        // A minimised game may be closed without coming back; its absence has to be counted before the next begins.
+        if (IsGameLoaded)
+            Progress.RecordIdleRewardTime(false);
+        GoAway();
     }
 
     private void GoAway()

@@ -276,14 +276,19 @@ public class MainStageTests
         Assert.Equal(isShown, UI.Game!.UIGameMainStage.IsBonusBoxSpawn);
     }
 
-    [Fact]
-    public void Minimising_the_window_saves_and_counts_the_time_away()
+    [Theory]
+    [InlineData("killed")]
+    [InlineData("closed")]
+    public void Minimising_the_window_saves_and_counts_the_time_away_however_the_game_then_ends(string end)
     {
         using var game = new GameScene();
         game.Host.Step(2);
         Progress.Gold = 77;
         game.Host.Stage.SetFocus(false);
-        game.Player.Kill(away: TimeSpan.FromHours(2));
+        game.Host.Now += TimeSpan.FromHours(1);
+        if (end == "closed")
+            game.Host.Stage.Quit();
+        game.Player.Kill(away: TimeSpan.FromHours(1));
         game.Open();
         game.Host.Step(2);
 
