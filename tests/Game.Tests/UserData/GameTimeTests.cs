@@ -251,4 +251,19 @@ public sealed class GameTimeTests : IDisposable
         Assert.True(first.IsDeleted);
         Assert.DoesNotContain(first, mails);
     }
+    [Fact]
+    public void A_player_who_comes_only_after_midnight_gets_a_lucky_mail_every_time()
+    {
+        var halfPastMidnight = Basic.NextResetTime.AddHours(19.5);
+        Basic.NextLuckyMailTime = Basic.NextResetTime;
+        UserContainer.Mail.Mails.Clear();
+
+        for (int visit = 1; visit <= 3; visit++)
+        {
+            player.Restart(halfPastMidnight - Clock.Now);
+            player.StartClock();
+            Assert.Equal(visit, UserContainer.Mail.Mails.Count);
+            halfPastMidnight = halfPastMidnight.AddDays(1);
+        }
+    }
 }

@@ -35,13 +35,14 @@ public sealed partial class UserBasicData
         NextLuckyMailTime = Clock.Now.AddHours(DataTable.Info.LuckyMailTerm);
     }
 
+    /// <summary>The next lucky mail is due at once, also before today's reset hour.</summary>
     public void ResetDaily()
     {
         BossCountForReview = LuckyMailNumber = 0;
         if (ReviewState == eReviewState.Later)
             ReviewState = eReviewState.None;
         if (NextLuckyMailTime != DateTime.MinValue)
-            NextLuckyMailTime = TodaysReset;
+            NextLuckyMailTime = Clock.Now < TodaysReset ? Clock.Now : TodaysReset;
     }
 
     /// <summary>At the start of the game scene. Absences count from its first start on.</summary>
