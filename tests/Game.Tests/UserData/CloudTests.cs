@@ -156,6 +156,31 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_fills_up_while_a_cloud_copy_is_taken_costs_neither_copy()
+    {
+        ChangeToSecondDevice(cloudIsAheadBy: 1);
+
+        // Only the copy is of yesterday, so taking it begins new daily quests.
+        device.Host.Now += TimeSpan.FromDays(1);
+        User.CheckTimeAndReset();
+
+        var disk = new FileStore(folder.File("disk"));
+        disk.Write(Preferences.Keys.ToDictionary(key => key, key => Preferences.GetString(key)), forgetsEarlier: false);
+        Preferences.Use(disk);
+        string inTheWay = folder.File("disk/preferences.new");
+        cloud.Spoils = _ => !Directory.CreateDirectory(inTheWay).Exists;
+
+        Assert.True(Finish(User.SelectDataAsync(true)).IsFaulted);
+        Assert.Equal((1, true), (UserContainer.Basic.Stage, User.IsLoaded));
+        Assert.Equal(UserContainer.Quest.DailyQuests, DailyQuestObserver.I.Quests.Select(quest => quest.UserData));
+
+        Directory.Delete(inTheWay);
+        Assert.False(IsUploaded);
+        Assert.Contains("\"Stage\":1,", disk.Read()["user_data_basic"]);
+        Assert.Contains("\"Stage\":40,", InCloud["user_data_basic"]);
+    }
+
+    [Fact]
     public void Unlocks_owed_to_the_local_save_do_not_hit_the_one_taken_from_the_cloud()
     {
         UserContainer.Basic.HighestStage = 30;

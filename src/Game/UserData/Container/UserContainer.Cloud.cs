@@ -42,13 +42,26 @@ public sealed partial class UserContainer
         }
 
         var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
+        var ownRecords = UserData;
         ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
-        UserData.RemoveKeys(key => !texts.ContainsKey(key));
+        try
+        {
+            UserData.RemoveKeys(key => !texts.ContainsKey(key));
+            AccountData.NeedLoadForceKeys.Clear();
+            await SaveAsync(false);
+            RequireDisk();
+        }
+        catch
+        {
+            ReturnTo(ownRecords);
+            await SaveAsync(false);
+            throw;
+        }
+
+        // Only now: a device that has kept its own save must not take the cloud's for an earlier one, and replace it.
         IsLoaded = false;
-        AccountData.NeedLoadForceKeys.Clear();
         Cloud.AcceptCopy();
         await SaveAsync(true);
-        RequireDisk();
     }
 
     /// <summary>For tools: these records replace both stored copies, while the accessors keep theirs.</summary>

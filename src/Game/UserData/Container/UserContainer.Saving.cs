@@ -197,9 +197,16 @@ public sealed partial class UserContainer
         }
         catch
         {
-            StartWith(UserData);
+            ReturnTo(UserData);
             throw;
         }
+    }
+
+    /// <summary>The player's own records come back, and with them his daily quests: a reset of the others may have begun theirs.</summary>
+    private void ReturnTo(Dictionary<string, UserDataBase> ownRecords)
+    {
+        StartWith(ownRecords);
+        DailyQuestObserver.I.Init();
     }
 
     /// <summary>Builds all that follows from the records, and catches up with the time that has passed.</summary>
