@@ -47,6 +47,11 @@ public sealed partial class Quest
             case eQuest.CostumeLevelUp:
                 SelectTab(UIGameTab.eTab.Character);
                 UI.I.UICharacter!.SelectTab(UICharacter.eTab.Costume, true);
+
+                // The lesson of the first visit has the player open the panel himself.
+                if (ContentObserver.I.IsTutorialRunning)
+                    break;
+
                 UI.Costume!.Select(UI.Costume.GetCurrentCostumeCell(UserContainer.Costume.CurrentCostume), ignoreReselection: true);
                 ShowFinger();
                 break;

@@ -2,6 +2,7 @@ namespace Quorvan.Tests;
 
 public sealed class GuideQuestTests
 {
+    private const int FirstWardrobe = 81030;
     private const string Button = "UIGuideQuest/RootButton";
 
     private static GuideQuestObserver Chain => GuideQuestObserver.I;
@@ -161,6 +162,23 @@ public sealed class GuideQuestTests
 
         host.Tap(finger.PressPoint!.Value);
         Assert.True(finger.IsTargetPressed, "What the finger points at can be reached.");
+    }
+
+    [Fact]
+    public void The_quest_that_leads_to_the_first_visit_of_the_wardrobe_ends_at_the_open_panel()
+    {
+        using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.CostumeLevelUp), prepare: () =>
+        {
+            UserContainer.Basic.ContentUnlockStates[FirstWardrobe] = false;
+            UserContainer.Costume.CurrentCostumePart.SetLevel(1, forDev: true);
+        });
+
+        scene.Tap(Button);
+        Assert.True(ContentObserver.I.IsTutorialRunning);
+        scene.FollowLesson();
+        scene.Host.Run(1);
+
+        Assert.True(scene.Host.IsShown("UICostumeDetail/LevelUpLongPressButton"));
     }
 
     private static QuestPartData PartOf(int tid) => DataTable.I.GetQuestPartData(tid)!;
