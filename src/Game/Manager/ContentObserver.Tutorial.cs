@@ -117,7 +117,7 @@ public sealed partial class ContentObserver
         // Even a lesson without steps must not end before PlayTutorial holds its routine. A tap in this frame could use up what the
         // lesson will point at.
         yield return Wait.For(CoLocked(Wait.NextFrame));
-        if (IsInGameScene)
+        if (IsInGameScene && Queue.Count > 0)
             yield return Wait.For(CoClearStage(row, firstEntry));
 
         List<int> unlocked = [];

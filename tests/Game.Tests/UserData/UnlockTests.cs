@@ -55,6 +55,22 @@ public sealed class UnlockTests
     }
 
     [Fact]
+    public void A_content_that_has_no_lesson_to_play_opens_without_closing_what_the_player_is_looking_at()
+    {
+        const int FirstTreasureSlot = 11701;
+        using var game = GameScene.Advanced();
+        game.Tap("MailBoxButton");
+        UI.GameTab!.SelectTab(UIGameTab.eTab.Shop);
+        UserContainer.Treasure.Slots[1] = UserPresetGroup.Locked;
+
+        Contents.Unlock(DataTable.I.GetContentUnlockData(FirstTreasureSlot)!, withDirection: true);
+        game.Host.Run(1);
+
+        Assert.Equal((UIGameTab.eTab.Shop, true, 1), (UI.GameTab.CurrentTab, UI.Exists<UIMailBox>(), Clock.Scale));
+        Assert.Equal((UserPresetGroup.Empty, false), (UserContainer.Treasure.Slots[1], Contents.IsTutorialRunning));
+    }
+
+    [Fact]
     public void A_boss_opens_its_content_by_falling_and_not_by_a_restart()
     {
         using var game = new GameScene(prepare: () => new TestTables()
