@@ -85,10 +85,15 @@ public sealed partial class ContentObserver
         PauseBattle(true);
 
         // A popup that still stands in the queue would open over the lesson, and hold up those that the lesson waits for.
-        while (!firstEntry && (UI.HasPopups || UI.I.HasQueuedPopups))
+        while (!firstEntry && !Battle.IsDungeonAhead && (UI.HasPopups || UI.I.HasQueuedPopups))
+        {
             yield return Wait.NextFrame;
 
-        // The last popup may have been the way into a dungeon.
+            // The sleep screen is a popup too, and the battle must earn on behind it.
+            PauseBattle(!GameCamera.IsAsleep);
+        }
+
+        // The last popup may have been the way into a dungeon, and those of the expedition stay open behind its battles.
         CustomLog(row, 0);
         if (Battle.IsDungeonAhead || !Battle.IsMainStage)
             yield return Wait.For(CoAwaitDungeon(row));

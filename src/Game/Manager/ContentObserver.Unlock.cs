@@ -60,6 +60,10 @@ public sealed partial class ContentObserver
 
     private void TeachExpedition(ContentUnlockData row)
     {
+        // The lesson would be dropped, and yet count as played.
+        if (IsTutorialRunning)
+            return;
+
         if (row.KindValue == 0)
             UserContainer.UserExpedition.EventReset();
         PlayTutorial(row.TID, firstEntry: row.KindValue != 0);

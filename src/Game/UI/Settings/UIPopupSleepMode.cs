@@ -63,6 +63,7 @@ public sealed class UIPopupSleepMode : UIBase
 
         SetAsleep(false);
         Hide();
+        GameProcess.I.Run(ContentObserver.I.CoCatchUp());
     }
 
     private void SetAsleep(bool sleeps)

@@ -17,8 +17,12 @@ public sealed class UISettingTogglePopup : UIBase
 
     private void OnClickSleepMode()
     {
-        UI.ShowSleepPopup<UIPopupSleepMode>(popup => popup.Show());
-        Hide();
+        // A lesson that waits for this menu to close must not begin while the sleep screen loads.
+        UI.ShowSleepPopup<UIPopupSleepMode>(popup =>
+        {
+            popup.Show();
+            Hide();
+        });
     }
 
     private void OnClickSettings()

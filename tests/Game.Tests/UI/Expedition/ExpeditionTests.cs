@@ -6,6 +6,7 @@ namespace Quorvan.Tests;
 
 public class ExpeditionTests
 {
+    private const int StoryLesson = 90001;
     private const string Enter = "UIExpeditionInfo/EnterButton", Ok = "UIDungeonReward/OkButton";
 
     private static UserExpeditionData Journey => UserContainer.UserExpedition;
@@ -130,6 +131,28 @@ public class ExpeditionTests
 
         game.Tap("UIExpeditionInfo/CloseButton");
         game.Tap("UIExpedition/CloseButton");
+        game.AssertBackOnTheRoad();
+    }
+
+    [Fact]
+    public void A_lesson_that_waits_for_the_map_to_close_lets_its_battles_be_fought()
+    {
+        using var game = OpenMap();
+        Journey.StandardStage = 1;
+        ContentObserver.I.PlayTutorial(StoryLesson);
+        game.Host.Step(2);
+        game.Tap("Area1/BoxButton");
+        for (int stage = 0; stage < 2; stage++)
+        {
+            Win(game);
+            game.Tap(Ok);
+        }
+
+        game.Tap("UIExpeditionInfo/CloseButton");
+        game.Tap("UIExpedition/CloseButton");
+        game.Host.RunUntil(() => ContentObserver.I.UITutorialLine is not null);
+        game.FollowLesson();
+
         game.AssertBackOnTheRoad();
     }
 

@@ -113,6 +113,20 @@ public sealed class LessonRunnerTests
     }
 
     [Fact]
+    public void A_lesson_that_waits_for_a_popup_does_not_hold_up_the_battle_of_a_game_that_is_put_to_sleep_from_it()
+    {
+        using var game = Begin(Story, [Speech]);
+        game.Tap("SettingsButton");
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+        Assert.Equal(0, Clock.Scale);
+
+        game.Tap("SleepModeButton");
+
+        Assert.Equal((true, 1), (GameCamera.IsAsleep, Clock.Scale));
+    }
+
+    [Fact]
     public void A_lesson_that_is_stopped_in_a_wait_gives_its_touch_lock_back()
     {
         using var game = Begin(Story, [(WaitForPopup, 0, nameof(UINewBuddy))]);

@@ -32,9 +32,23 @@ public sealed class SleepTests : IDisposable
         Host.Step();
         Assert.Equal(((true, true, 3), 0f), (State, Host.Find("Slider").Get<Slider>()!.Value));
 
-        Host.Drag("Slider/Handle", new Vector2(680, 0));
+        Wake();
         Assert.Equal((false, false, 1), State);
         Assert.Single(Front.I.PopupRoot!.Children);
+    }
+
+    [Fact]
+    public void Lessons_that_fall_due_in_the_night_hold_up_no_battle_and_play_one_after_another_in_the_morning()
+    {
+        Host.RunUntil(() => UserContainer.Basic.HighestStage >= 3, limitSeconds: 300);
+        Assert.True(GameCamera.IsAsleep && ContentObserver.I.IsLock(eContentUnlock.LongPress));
+
+        Wake();
+        Host.Step(2);
+        Assert.Equal(0, Clock.Scale);
+        scene.PlayUntil(() => UserContainer.Basic.IsUnlock(eContentUnlock.Gear, 1));
+
+        Assert.False(ContentObserver.I.IsLock(eContentUnlock.LongPress));
     }
 
     [Theory]
@@ -59,4 +73,6 @@ public sealed class SleepTests : IDisposable
         Host.Step();
         Assert.Equal((false, false, 1), State);
     }
+
+    private void Wake() => Host.Drag("Slider/Handle", new Vector2(680, 0));
 }
