@@ -104,7 +104,7 @@ public sealed partial class UI
         if (cell.AttractCount <= 0)
         {
             if (!isStay)
-                cell.SetFront(0, force: false);
+                cell.SetFront(0, force: cell.IsTempShow);
             Refresh(cell.Currency);
         }
 

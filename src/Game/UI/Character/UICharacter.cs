@@ -73,6 +73,8 @@ public sealed class UICharacter : Component, ILoadingScreen
     /// <summary>Shows these on the currency bar, in front of popups.</summary>
     internal static void ShowCurrencies(params eCurrency[] currencies)
     {
+        // Only shown cells can be laid back, and a lifted one would come up in front of the popups of other screens.
+        UI.I.UICurrency?.SetFront(false);
         UI.I.UICurrency?.Set(currencies);
         UI.I.UICurrency?.SetFront(true);
     }
@@ -84,12 +86,6 @@ public sealed class UICharacter : Component, ILoadingScreen
     }
 
     protected override void Start() => Run(CoLoad());
-
-    protected override void OnDisabled()
-    {
-        if (IsLoaded)
-            UI.Existing?.UICurrency?.SetFront(false);
-    }
 
     private static eContentUnlock? ContentOf(eTab tab) => tab switch
     {

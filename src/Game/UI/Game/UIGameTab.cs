@@ -50,6 +50,7 @@ public sealed class UIGameTab : Component
         ShowOpen(CurrentTab, false);
         CurrentTab = tab;
         UI.I.SetFrontUIGuideQuest(tab == eTab.Fairy);
+        UI.I.UICurrency?.SetFront(false);
         UI.I.UICurrency?.Set(tab == eTab.Fairy ? FairyCurrencies : [eCurrency.Dia]);
 
         // Last, so that a screen may put currencies of its own on the bar when it is shown.

@@ -34,6 +34,16 @@ public sealed class ItemPageTests : CharacterTabScene
     }
 
     [Fact]
+    public void Whatever_pages_were_shown_the_bar_lies_behind_popups_again_when_the_tab_is_closed()
+    {
+        Open(eTab.Gear);
+        Turn(eTab.Costume);
+        Tap("UIGameTab/Character");
+
+        Assert.All(UI.I.UICurrency!.UIGridCellCurrencies.Values, cell => Assert.Null(cell.Node.Get<Canvas>()!.Order));
+    }
+
+    [Fact]
     public void A_build_without_treasures_has_four_pages()
     {
         Open(eTab.Costume, () => Assets.AddLayouts("GameFeatureConfig | GameFeatureConfig Features=[{Name=BuddyTrait IsEnabled=true}]"));

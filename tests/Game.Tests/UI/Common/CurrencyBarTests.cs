@@ -81,6 +81,16 @@ public sealed class CurrencyBarTests : InterfaceScene
     }
 
     [Fact]
+    public void A_cell_that_a_screen_has_lifted_during_its_fly_in_does_not_stay_lifted_when_it_goes()
+    {
+        UI.I.Attract(eCurrency.FairyJewel, 5, Vector2.Zero, eAttractLocation.Popup);
+        Host.Run(0.3f);
+        Bar.SetFront(true);
+        Host.Run(3);
+        Assert.Null(Bar.UIGridCellCurrencies[eCurrency.FairyJewel].Node.Get<Canvas>()!.Order);
+    }
+
+    [Fact]
     public void A_cell_that_stays_for_a_popup_lies_under_the_next_one()
     {
         UI.I.Attract(eCurrency.Dia, 5, Vector2.Zero, eAttractLocation.Popup, isStay: true);

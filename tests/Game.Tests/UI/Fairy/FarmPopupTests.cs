@@ -139,6 +139,7 @@ public sealed class FarmPopupTests
 
         farm.Tap("UIFairyTip/ShortCutButton");
         Assert.False(farm.Host.IsShown("UIFairyTip") || farm.Host.IsShown("UIFairyUpgrade"));
+        Assert.All(UI.I.UICurrency!.UIGridCellCurrencies.Values, cell => Assert.Null(cell.Node.Get<Canvas>()!.Order));
         Assert.Equal(0, Front.I.TouchLockCount);
     }
 

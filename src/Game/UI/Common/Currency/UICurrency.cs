@@ -36,7 +36,7 @@ public sealed class UICurrency : Component, ILoadingScreen
         foreach (var cell in cells.Values)
         {
             cell.Hide(isTempShow: true);
-            cell.SetFront(0, force: false);
+            cell.SetFront(0, force: cell.IsTempShow);
         }
     }
 
