@@ -23,7 +23,6 @@ public sealed class QuitChecker : Component
         if (UI.I.PassRoot.Children.FirstOrDefault(pass => pass.IsActive) is { } open)
         {
             open.SetActive(false);
-            UI.I.UICurrency?.Set(eCurrency.Dia);
         }
         else if (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } tabs)
         {

@@ -43,7 +43,7 @@ public sealed class UINormalPass : Component
     protected override void OnCreated()
     {
         RedDot.I.Check(RedDot.KEY_NORMAL_PASS);
-        closeButton.Clicked += Close;
+        closeButton.Clicked += () => SetActive(false);
     }
 
     protected override void Start()
@@ -61,21 +61,17 @@ public sealed class UINormalPass : Component
             Open();
     }
 
+    protected override void OnDisabled() => UI.Existing?.UICurrency?.Set(eCurrency.Dia);
+
     private void Open()
     {
         if (Selected is null)
         {
-            Close();
+            SetActive(false);
             return;
         }
 
         Refresh(useRefreshViewScroll: true, renewCategory: false);
         UI.I.UICurrency?.Set(eCurrency.Dia, eCurrency.BluePudding, eCurrency.VantorPudding);
-    }
-
-    private void Close()
-    {
-        UI.I.UICurrency?.Set(eCurrency.Dia);
-        SetActive(false);
     }
 }

@@ -87,6 +87,20 @@ public sealed class LessonRunnerTests
         Assert.False(Progress.ContentUnlockStates[GoldCave]);
     }
 
+    [Fact]
+    public void A_lesson_takes_an_open_pass_away_with_its_currencies()
+    {
+        using var game = Begin(Story, [Speech]);
+        UI.I.ShowPass(nameof(UINormalPass));
+        game.Host.Run(1);
+        Lessons.PlayTutorial(Story);
+        game.Host.Run(1);
+
+        var shown = UI.I.UICurrency!.UIGridCellCurrencies.Where(cell => cell.Value.IsActive).Select(cell => cell.Key);
+        Assert.False(game.Host.IsShown(nameof(UINormalPass)));
+        Assert.Equal([eCurrency.Dia], shown);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(60)]
