@@ -14,14 +14,13 @@ public sealed partial class GameProcess
     /// <summary>The waves of this fever so far. It outlives an interruption, and the next normal wave takes the fever up again.</summary>
     public int FeverCount { get; private set; }
 
-    /// <summary>A fever would sweep away a boss or a whole dungeon, so outside the normal waves it waits for the next of them.</summary>
+    /// <summary>
+    /// A fever would sweep away a boss or a whole dungeon, and a fallen hero cannot run. It waits for the next normal wave then.
+    /// </summary>
     public void StartFeverMode()
     {
-        if (Hero.IsDead)
-            return;
-
         hasFlameShoes = true;
-        if (IsSettled || !IsMainStage || IsBossWave)
+        if (Hero.IsDead || IsSettled || !IsMainStage || IsBossWave)
             return;
 
         float size = BattleGraphics.I.FeverHeroSizeMultiplier;

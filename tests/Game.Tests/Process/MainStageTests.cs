@@ -223,6 +223,22 @@ public class MainStageTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(GameDef.INFINITY_WAVE)]
+    public void Flame_shoes_that_are_taken_beside_the_fallen_hero_wait_for_the_next_wave(int wave)
+    {
+        using var game = new GameScene(stage: 30, wave);
+        game.AwaitFight();
+        Kill(Hero);
+        game.Host.Step();
+        Battle.StartFeverMode();
+        Assert.False(Battle.IsFeverMode);
+
+        game.AwaitBattle();
+        Assert.True(Battle.IsFeverMode);
+    }
+
+    [Theory]
     [InlineData(2)]
     [InlineData(Boss)]
     public void A_hero_who_fell_frozen_and_wakes_frozen_still_stops_before_the_monsters(int nextWave)
