@@ -73,7 +73,6 @@ public sealed class UICharacter : Component, ILoadingScreen
     /// <summary>Shows these on the currency bar, in front of popups.</summary>
     internal static void ShowCurrencies(params eCurrency[] currencies)
     {
-        // Only shown cells can be laid back, and a lifted one would come up in front of the popups of other screens.
         UI.I.UICurrency?.SetFront(false);
         UI.I.UICurrency?.Set(currencies);
         UI.I.UICurrency?.SetFront(true);

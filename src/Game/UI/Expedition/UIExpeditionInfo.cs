@@ -105,7 +105,8 @@ public sealed class UIExpeditionInfo : UIBase
         if (!this.IsAlive() || !IsActive || IsClosing || !CanEnter)
             return;
 
-        Record.ConsumeKey();
+        if (!AdsPlayer.I.IsPayingForYesterday)
+            Record.ConsumeKey();
         GameProcess.I.SetTimeMute(false);
         GameProcess.I.StartDungeon(ExpeditionRoute.BattleOf(Area, SelectedStage));
         Parent.SetActive(false);

@@ -77,11 +77,12 @@ public sealed partial class UIBonusBoxInfo : UIBase
             return;
 
         UserContainer.UserFirstPlayData.Upsert(UserFirstPlayData.BonusBox, 1);
-        UserContainer.UserBonusBox.CountRecved(picked!.TID);
+        if (!AdsPlayer.I.IsPayingForYesterday)
+            UserContainer.UserBonusBox.CountRecved(picked!.TID);
         if (IsBattleItem())
             PutOnFlameShoes();
         else
-            Give(DataTable.I.GetItemData(picked.ItemID)!);
+            Give(DataTable.I.GetItemData(picked!.ItemID)!);
 
         Hide();
         UserContainer.I.Save(true);

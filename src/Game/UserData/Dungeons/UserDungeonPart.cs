@@ -86,7 +86,8 @@ public sealed class UserDungeonPart
     /// <summary>The reward of a video.</summary>
     public void AddFreeKey()
     {
-        AdsRemainedChance--;
+        if (!AdsPlayer.I.IsPayingForYesterday)
+            AdsRemainedChance--;
         UserContainer.I.Add(DisplayData.CostType, DataTable.Info.DungeonAdKey);
     }
 

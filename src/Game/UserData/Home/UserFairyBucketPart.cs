@@ -27,7 +27,8 @@ public sealed class UserFairyBucketPart
     public void Give()
     {
         IsSummoned = false;
-        RemainedChance--;
+        if (!AdsPlayer.I.IsPayingForYesterday)
+            RemainedChance--;
         SummonableTime = Clock.Now.AddMinutes(DataTable.Info.FairyBucketCooldownTime);
         if (Data.Kind == eFairyBucket.Moonlight)
             UserContainer.Fairy.AddMoonlightCount(Data.Value);

@@ -13,6 +13,9 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
     /// <summary>An offer waits for its video. The back key belongs to the video meanwhile, and further offers are ignored.</summary>
     public bool IsWatching { get; private set; }
 
+    /// <summary>True while it pays for a video that was begun before the daily reset. That uses up none of the new day's chances.</summary>
+    public bool IsPayingForYesterday { get; private set; }
+
     private static IVideoService Service => Stage.Service<IVideoService, HouseFilms>();
 
     /// <summary>
@@ -29,6 +32,7 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
         if (I.IsWatching)
             return;
 
+        var nextReset = UserContainer.Basic.NextResetTime;
         I.runner = I.runner.IfAlive() ?? new Node(nameof(AdsPlayer), Scenes.Lasting).Add<Runner>();
         I.runner.Run(UserContainer.I.CoWatchAd(Wait, Pay));
 
@@ -40,7 +44,16 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
 
         void Pay()
         {
-            onReward();
+            I.IsPayingForYesterday = UserContainer.Basic.NextResetTime != nextReset;
+            try
+            {
+                onReward();
+            }
+            finally
+            {
+                I.IsPayingForYesterday = false;
+            }
+
             if (category is not null && (reportsSpared || !UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds)))
                 ReportWatched(category, detail);
         }

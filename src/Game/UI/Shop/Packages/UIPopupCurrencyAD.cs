@@ -48,8 +48,8 @@ public sealed class UIPopupCurrencyAD : Component
     {
         UserContainer.I.ClearRewards();
         UserContainer.I.AddItem(currencyType.GetID(), GetAdAmount(), isManual: false);
-        UserContainer.Shop.CurrencyPackageADState[id] = true;
-        ADButton.IfAlive()?.SetActive(false);
+        UserContainer.Shop.CurrencyPackageADState[id] = !AdsPlayer.I.IsPayingForYesterday;
+        ADButton.IfAlive()?.SetActive(AdsPlayer.I.IsPayingForYesterday);
         UI.ShowPopup<UIItemReward>(popup => popup.Show(withEffect: false, withSFX: false));
     }
 }
