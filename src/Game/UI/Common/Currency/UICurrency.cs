@@ -23,7 +23,9 @@ public sealed class UICurrency : Component, ILoadingScreen
         }
     }
 
-    /// <summary>Lifts the shown cells above the popups, or lays them back. Do that before <see cref="Set"/>: what it hides stays lifted.</summary>
+    /// <summary>
+    /// Lifts the shown cells above the popups, or lays them back. Lay them back before <see cref="Set"/>: what that hides stays lifted.
+    /// </summary>
     public void SetFront(bool isFront)
     {
         foreach (var cell in cells.Values.Where(cell => cell.Node.IsActive))
