@@ -141,6 +141,24 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(offset, List.Offset);
     }
 
+    [Theory]
+    [InlineData(6, 0, true)]
+    [InlineData(30, 0, false)]
+    [InlineData(6, 50, false)]
+    public void A_click_on_what_has_just_come_up_is_stray_only_at_once_and_in_place(int framesLater, float aside, bool isStray)
+    {
+        var first = host.Find("First").Get<Button>()!;
+        first.Clicked += () => first.SetActive(false);
+        host.Find("Second").Get<Button>()!.Clicked += () => heard.Add($"{Pointer.IsStrayClick}");
+        var point = first.Node.Position;
+
+        host.Tap(point);
+        host.Step(framesLater);
+        host.Tap(point + new Vector2(aside / Sprite.UnitsPerWorldUnit, 0));
+        host.Tap(point);
+        Assert.Equal(["First", "Second", $"{isStray}", "Second", "False"], heard);
+    }
+
     [Fact]
     public void A_slider_that_writes_itself_back_reports_each_step_once()
     {

@@ -6,10 +6,17 @@ public sealed class Pointer
     /// <summary>In world units: a press that moves farther inside a list scrolls it.</summary>
     private const float DragDistance = 0.1f;
 
+    /// <summary>A press this soon after a click and in its place is the second one of a double click.</summary>
+    private const float DoubleClickSeconds = 0.3f;
+
     private readonly List<Control> hits = [];
-    private Control? pressed;
+    private Control? pressed, clicked;
     private Vector2 pressedAt;
-    private bool isOnPressed;
+    private double clickTime = double.NegativeInfinity;
+    private bool isOnPressed, isStray;
+
+    /// <summary>The click being handled is the second one of a double click, and the first has put another control in its way.</summary>
+    public static bool IsStrayClick => Stage.Service<Pointer>().isStray;
 
     /// <summary>The control that a press at this point would reach.</summary>
     public static Control? Hit(Vector2 point) => Stage.Service<Pointer>().Cast(point) is [var front, ..] ? front : null;
@@ -21,6 +28,8 @@ public sealed class Pointer
     {
         if (pressed == control)
             pressed = null;
+        if (clicked == control)
+            clicked = null;
     }
 
     internal void Step()
@@ -51,6 +60,8 @@ public sealed class Pointer
     private void Press(Vector2 point)
     {
         pressed = Hit(point);
+        isStray = pressed != clicked
+            && Clock.RealTime - clickTime < DoubleClickSeconds && Vector2.Distance(point, pressedAt) <= DragDistance;
         pressedAt = point;
         isOnPressed = true;
         if (ListAround(pressed) is { } list && list != pressed)
@@ -81,7 +92,12 @@ public sealed class Pointer
         pressed = null;
         control.OnPointerUp(point);
         if (isOnPressed)
+        {
+            (clicked, clickTime) = (control, Clock.RealTime);
             control.OnPointerClick();
+        }
+
+        isStray = false;
     }
 
     private List<Control> Cast(Vector2 point)

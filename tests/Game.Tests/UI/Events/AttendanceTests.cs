@@ -106,6 +106,27 @@ public sealed class AttendanceTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_a_reward_does_not_start_its_video()
+    {
+        var videos = new TestVideos(Host);
+        var board = Attendance.AttendanceRewards[eBulletinType.RepeatAttendance];
+        TakeDays(eBulletinType.FirstAttendance, 21);
+        Attendance.CheckAttendanceCondition();
+        TakeDays(eBulletinType.RepeatAttendance, 3);
+        int third = Attendance.GetAttendanceDataList(eBulletinType.RepeatAttendance)[2].TID;
+        board.Rewards[third] = default;
+        var events = BulletinBoardManager.I;
+        events.OnClickButton(events.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.RepeatAttendance)!);
+        Host.Run(0.5f);
+        var button = Host.Find("Day3").Find("AdsButton")!.Position;
+
+        Host.Tap(button);
+        Host.Step(6);
+        Host.Tap(button);
+        Assert.Equal(((true, false), false), (board.Rewards[third], videos.IsPlaying));
+    }
+
+    [Fact]
     public void The_seventh_day_shows_its_costume_and_gives_it()
     {
         const int Sleepwalker = 104;

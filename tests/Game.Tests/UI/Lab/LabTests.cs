@@ -129,6 +129,19 @@ public class LabTests
     }
 
     [Fact]
+    public void A_double_click_on_research_starts_no_video()
+    {
+        using var game = OpenLab();
+        var videos = new TestVideos(game.Host);
+        var leftHalf = game.Host.Find("ResearchButton").WorldRect.At(new Vector2(0.25f, 0.5f));
+
+        game.Host.Tap(leftHalf);
+        game.Host.Step(6);
+        game.Host.Tap(leftHalf);
+        Assert.Equal((101, false), (Lab.Progressing, videos.IsPlaying));
+    }
+
+    [Fact]
     public void A_research_that_ended_while_the_game_was_closed_sends_one_card_which_leads_to_it()
     {
         using var game = OpenLab();

@@ -75,6 +75,23 @@ public sealed class DailyQuestTests : IDisposable
         Assert.Equal((before + 3 * Reward, eQuestState.Received), (Diamonds, Draws.UserData.State));
     }
 
+    [Fact]
+    public void A_double_click_on_the_last_reward_does_not_start_the_video_that_is_offered_in_its_place()
+    {
+        foreach (var quest in Quests)
+            (quest.CountValue, quest.UserData.State) = (quest.Goal, quest == Draws ? eQuestState.None : eQuestState.ReceivedAds);
+        Open();
+        var button = Host.Find($"{CellOf(Draws)}/ReceiveButton").Position;
+
+        Host.Tap(button);
+        Host.Step(6);
+        Host.Tap(button);
+        Assert.Equal((eQuestState.Received, false), (Draws.UserData.State, videos.IsPlaying));
+
+        Host.Tap(button);
+        Assert.True(videos.IsPlaying);
+    }
+
     private static string CellOf(Quest quest) => $"UIGridCellDailyQuest_{quest.UserData.TID}";
 
     private void Open()

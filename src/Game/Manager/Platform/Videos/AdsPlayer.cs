@@ -20,7 +20,8 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
 
     /// <summary>
     /// Plays a video under the touch lock and pays if it is watched to its end, or at once if the player is spared videos.
-    /// It tells the player when no video can be had, counts the quest, reports the event and saves.
+    /// It tells the player when no video can be had, counts the quest, reports the event and saves. The second click of a double
+    /// click starts none where the first has only just brought the offer up.
     /// </summary>
     /// <param name="category">Of the event "WatchAds"; null reports nothing.</param>
     /// <param name="onReward">Runs even if the caller's screen has closed meanwhile, so that no earned reward is lost.</param>
@@ -29,7 +30,7 @@ public sealed class AdsPlayer : Singleton<AdsPlayer>, IVideoListener
     public static void Offer(
         string? category, Action onReward, Action<bool>? onWaiting = null, string detail = "None", bool reportsSpared = false)
     {
-        if (I.IsWatching)
+        if (I.IsWatching || Pointer.IsStrayClick)
             return;
 
         var nextReset = UserContainer.Basic.NextResetTime;
