@@ -66,6 +66,21 @@ public sealed class ItemDetailTests : CharacterTabScene
     }
 
     [Fact]
+    public void Gear_at_its_last_level_shows_its_effect_once_because_that_does_not_grow()
+    {
+        Begin();
+        var gear = UserContainer.Gear.Parts[0];
+        gear.SetLevel(gear.MaxLevel - 1);
+        gear.SetCard(gear.LevelUpCost);
+
+        UserContainer.Gear.LevelUp(gear.TID);
+        Host.Run(0.5f);
+
+        Assert.Equal(gear.OwnedEffect.ToPercent0Text(), Host.Read("UIItemLevelMax/AfterText"));
+        Assert.False(Host.IsShown("UIItemLevelMax/BeforeText") || Host.IsShown("UIItemLevelMax/Arrow"));
+    }
+
+    [Fact]
     public void A_long_list_of_results_holds_back_OK_and_the_back_key_until_its_last_cell_and_a_tap_hurries_it()
     {
         Open(eTab.Gear, () => UserContainer.Gear.Parts.ForEach(gear =>

@@ -6,16 +6,20 @@ public sealed class ShelfCell : Component
     [Bind] private readonly Image FrameImage = null!;
     [Bind] private readonly Image IconImage = null!;
     [Bind] private readonly Text? BeforeText = null;
+    [Bind] private readonly Node? Arrow = null;
     [Bind] private readonly Text? AfterText = null;
 
     public AssetRef Effect { get; init; }
     public AssetRef IdleEffect { get; init; }
 
+    /// <summary>What has not changed stands there once, without an arrow.</summary>
     public void Init(UserItemPart item, string before = "", string after = "")
     {
         FrameImage.Sprite = GameDef.Frames[item.Grade];
         IconImage.Sprite = item.GetIcon();
         BeforeText?.Content = before;
+        BeforeText?.SetActive(before != after);
+        Arrow?.SetActive(before != after);
         AfterText?.Content = after;
         if (Effect.IsEmpty)
             return;

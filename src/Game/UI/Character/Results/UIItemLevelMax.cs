@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Lists the items that have reached their last level, which multiplies the effect of owning them.</summary>
+/// <summary>Lists the items that have reached their last level, which multiplies the effect of owning some kinds.</summary>
 public sealed class UIItemLevelMax : UIItemLevelResult
 {
     [Bind] private readonly Shelves ItemScrollView = null!;
