@@ -80,6 +80,20 @@ public sealed class ItemDetailTests : CharacterTabScene
         Assert.False(Host.IsShown("UIItemLevelMax/BeforeText") || Host.IsShown("UIItemLevelMax/Arrow"));
     }
 
+    [Theory]
+    [InlineData("Skill_HotPotato", true)]
+    [InlineData("Skill_LanternGuard", false)]
+    public void Only_a_skill_that_attacks_promises_what_its_element_does(string asset, bool isPromised)
+    {
+        Begin();
+        var skill = Skills.Find(part => part.Data.AssetName == asset)!;
+
+        UI.ShowPopup<UISkillDetail>(popup => popup.Show(skill.Data, isSlot: false, isDescPopup: false));
+        Host.Run(0.5f);
+
+        Assert.Equal((true, isPromised), (Host.IsShown("UISkillDetail/ElementIconImage"), Host.IsShown("UISkillDetail/ElementDescText")));
+    }
+
     [Fact]
     public void A_long_list_of_results_holds_back_OK_and_the_back_key_until_its_last_cell_and_a_tap_hurries_it()
     {
