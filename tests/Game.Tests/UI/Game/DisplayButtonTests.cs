@@ -102,6 +102,7 @@ public sealed class DisplayButtonTests
         new TestVideos(host).IsVideoAvailable = false;
         int before = Progress.Currencies[eCurrency.Dia];
         OpenBoxOfDiamonds(host);
+        Assert.Equal("5 of 5 left", host.Read("descAds"));
 
         host.Tap("ReceiveButton");
         host.Run(4);
