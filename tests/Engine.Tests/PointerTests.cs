@@ -110,6 +110,21 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_goes_on_from_where_code_has_scrolled_the_list()
+    {
+        var start = host.Find("First").Position;
+        host.Press(start);
+        host.Move(start + new Vector2(0, 1));
+        host.Move(start + new Vector2(0, 2));
+        Assert.Equal(200, List.Offset, 0.1f);
+
+        List.Offset = 250;
+        host.Move(start + new Vector2(0, 2.2f));
+        host.Move(start + new Vector2(0, 2.3f));
+        Assert.Equal(280, List.Offset, 0.1f);
+    }
+
+    [Fact]
     public void A_list_pulled_beyond_its_end_springs_back_and_what_is_scrolled_away_takes_no_hits()
     {
         host.Drag("First", new Vector2(0, -200));

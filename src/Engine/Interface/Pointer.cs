@@ -71,6 +71,10 @@ public sealed class Pointer
 
     private void UpdatePress(Control control, Vector2 point)
     {
+        // Code may scroll the list meanwhile, which ends the drag. The next one must not count the way of this one again.
+        if (control is ScrollView { IsDragged: true })
+            pressedAt = point;
+
         if (!control.KeepsPress && Vector2.Distance(point, pressedAt) > DragDistance && ListAround(control) is { IsDragged: false } list)
         {
             pressed = list;
