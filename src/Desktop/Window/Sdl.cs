@@ -6,6 +6,8 @@ namespace Quorvan.Desktop;
 /// <summary>The window library: this part has what concerns the program and the computer as a whole.</summary>
 internal static unsafe partial class Sdl
 {
+    public const int SDL_ENABLE = 1;
+
     private const string Library = "SDL2";
 
     static Sdl()
@@ -35,6 +37,13 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial int SDL_PollEvent(SDL_Event* next);
+
+    [LibraryImport(Library)]
+    public static partial byte SDL_EventState(SDL_EventType kind, int state);
+
+    /// <param name="filter">Hears of each event at once, on the thread that it comes from; 0 keeps it out of the queue.</param>
+    [LibraryImport(Library)]
+    public static partial void SDL_SetEventFilter(delegate* unmanaged[Cdecl]<nint, SDL_Event*, int> filter, nint data);
 
     [LibraryImport(Library)]
     public static partial void SDL_EnableScreenSaver();
@@ -79,6 +88,7 @@ internal static unsafe partial class Sdl
     public enum SDL_EventType : uint
     {
         SDL_QUIT = 0x100,
+        SDL_SYSWMEVENT = 0x201,
         SDL_KEYDOWN = 0x300,
         SDL_TEXTEDITING = 0x302,
         SDL_TEXTINPUT,
@@ -93,6 +103,7 @@ internal static unsafe partial class Sdl
     public readonly struct SDL_Event
     {
         [FieldOffset(0)] public readonly SDL_EventType Kind;
+        [FieldOffset(8)] public readonly SDL_SysWMmsg* SystemMessage;
         [FieldOffset(12)] public readonly byte FirstLetter;
         [FieldOffset(13)] public readonly byte KeyRepeats;
         [FieldOffset(16)] public readonly byte Button;
@@ -101,5 +112,13 @@ internal static unsafe partial class Sdl
         [FieldOffset(24)] public readonly int Y;
         [FieldOffset(24)] public readonly ushort Modifiers;
         [FieldOffset(32)] public readonly float WheelNotches;
+    }
+
+    /// <summary>What Windows has sent to the window.</summary>
+    [StructLayout(LayoutKind.Explicit)]
+    public readonly struct SDL_SysWMmsg
+    {
+        [FieldOffset(16)] public readonly uint Kind;
+        [FieldOffset(24)] public readonly nint Parameter;
     }
 }

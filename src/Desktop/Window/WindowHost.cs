@@ -56,6 +56,7 @@ internal sealed class WindowHost : IDisposable
         painter = new Painter();
         surface = new WindowSurface(painter, new GlRenderer(window), headStart);
         DisplayLoss.Handle(CloseWithoutDisplay);
+        Logoff.Handle(CloseAtLogoff);
         WindowIcon.Show(window.Handle);
         KeepScreenAwake(true);
     }
@@ -183,9 +184,20 @@ internal sealed class WindowHost : IDisposable
             RunFrames();
         }
 
+        Close();
+    }
+
+    private void Close()
+    {
         stage.Quit();
         if (!hasLostDisplay && window.HasPlace)
             place.Remember(window.Place);
+    }
+
+    private void CloseAtLogoff()
+    {
+        session.AskToEnd();
+        Close();
     }
 
     private void RunFrames()
