@@ -29,7 +29,7 @@ try
 }
 catch (StartFailure failure)
 {
-    Console.Error.WriteLine(failure.Message);
+    Session.PrintError(failure.Message);
 
     // Who starts by icon has no console. A tool's run, a mistyped option and a system that shuts down must not wait for a click.
     if (options is { Shot: null, Simulate: null } && failure.ExitCode == 1 && session is not { IsAskedToEnd: true })

@@ -66,6 +66,18 @@ internal sealed class Session : IDisposable
             throw CannotStart(cause);
     }
 
+    /// <summary>Drops what cannot be written: a full disk or a closed terminal must not end the game.</summary>
+    public static void PrintError(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
     /// <summary>After the quit, which has tried to save for the last time.</summary>
     public void CheckSaved()
     {
@@ -129,7 +141,7 @@ internal sealed class Session : IDisposable
     {
         HasLoggedError |= line.Level == LogLevel.Error;
         if (line.Level != LogLevel.Info)
-            Console.Error.WriteLine(line);
+            PrintError(line.ToString());
     }
 
     /// <summary>The game gets to save first. Only a second Ctrl+C, for a program that hangs, ends it on the spot.</summary>

@@ -104,6 +104,19 @@ public sealed class ProgramTests : IDisposable
     }
 
     [LinuxFact]
+    public void Warnings_that_a_full_disk_cannot_take_end_no_game()
+    {
+        Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.new"));
+
+        string[] command = ["sh", "-c", "exec \"$@\" 2>/dev/full", "sh", .. RealProgram.Built];
+        using var program = new RealProgram(null, command, ["--simulate", "10", "--data", folder.Path]);
+        var ending = program.WaitForEnd();
+
+        Assert.Equal(1, ending.ExitCode);
+        Assert.Contains("\"errors\":0", ending.Output);
+    }
+
+    [LinuxFact]
     public void Without_a_display_the_program_says_so_in_one_line() => Assert.Equal(
         new Ending(1, Errors: "There is no display to open a window on; start the game from a desktop."),
         RealProgram.Run("--gallery"));
