@@ -66,6 +66,9 @@ internal sealed class Session : IDisposable
             throw CannotStart(cause);
     }
 
+    public static StartFailure CannotStart(Exception cause) =>
+        new($"The game cannot start; build or unpack it again. {cause.GetBaseException().Message.Split('\n')[0]}");
+
     /// <summary>Drops what cannot be written: a full disk or a closed terminal must not end the game.</summary>
     public static void PrintError(string line)
     {
@@ -86,9 +89,6 @@ internal sealed class Session : IDisposable
     }
 
     public void Dispose() => Array.ForEach(signals, static signal => signal.Dispose());
-
-    private static StartFailure CannotStart(Exception cause) =>
-        new($"The game cannot start; build or unpack it again. {cause.GetBaseException().Message.Split('\n')[0]}");
 
     private void OpenTitle()
     {

@@ -36,7 +36,22 @@ public sealed class ArchiveTests
             Assert.Equal(new Ending(2, Errors: $"There is no option '{option}'; --help lists them."), refused.WaitForEnd());
         }
 
-        PlayIntoTheBattle(command, Path.Combine(home.Path, "saves"));
+        string saves = Path.Combine(home.Path, "saves");
+        PlayIntoTheBattle(command, saves);
+
+        string assets = Path.Combine(top.FullName, "assets");
+        File.Delete(Path.Combine(assets, "font", "Title"));
+        AssertCannotStart(command, saves);
+        File.WriteAllBytes(Path.Combine(assets, "Sprites", "all"), []);
+        AssertCannotStart(command, saves);
+    }
+
+    private static void AssertCannotStart(string[] command, string saves)
+    {
+        using var display = new VirtualDisplay();
+        using var game = new RealProgram(display, command, ["--data", saves]);
+        display.CloseMessageBox();
+        Assert.Matches("^The game cannot start; build or unpack it again.*$", game.WaitForEnd().Errors);
     }
 
     private static string Publish()

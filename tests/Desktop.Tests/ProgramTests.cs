@@ -81,11 +81,7 @@ public sealed class ProgramTests : IDisposable
         using var display = new VirtualDisplay();
         using var firstCopy = new FileStore(folder.Path);
         using var second = new RealProgram(display, "--data", folder.Path);
-
-        // The box stands a third of the way down, and keys go to the window under the mouse.
-        display.WaitFor(picture => !picture.IsPlain);
-        display.Click(Screen.DesignSize * new Vector2(0.5f, 0.33f));
-        display.Press("Return");
+        display.CloseMessageBox();
 
         var ending = second.WaitForEnd();
         Assert.Equal(1, ending.ExitCode);

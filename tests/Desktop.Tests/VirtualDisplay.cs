@@ -80,6 +80,17 @@ public sealed class VirtualDisplay : IDisposable
     /// <summary>Runs commands of xdotool on the program's window, such as "windowsize %1 400 700"; "windowunmap" minimises.</summary>
     public string DoToWindow(string commands) => Do($"search --sync --name ^Quorvan$ {commands}");
 
+    /// <summary>
+    /// Waits for the box of a failed start and presses its button. It stands a third of the way down, and keys go to the window
+    /// under the mouse.
+    /// </summary>
+    public void CloseMessageBox()
+    {
+        WaitFor(picture => !picture.IsPlain);
+        Click(Screen.DesignSize * new Vector2(0.5f, 0.33f));
+        Press("Return");
+    }
+
     /// <summary>There is no window manager and so no close box; this sends the message that a click on one would.</summary>
     public void CloseWindow()
     {

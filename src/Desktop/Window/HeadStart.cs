@@ -9,6 +9,7 @@ namespace Quorvan.Desktop;
 internal sealed class HeadStart
 {
     private readonly Task<Dictionary<TexturePage, Task<PagePixels>>> pages;
+    private readonly Task fileCheck = Task.Run(static () => AssetLibrary.Current.CheckFiles());
 
     public HeadStart()
     {
@@ -31,6 +32,9 @@ internal sealed class HeadStart
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
     }
+
+    /// <inheritdoc cref="AssetLibrary.CheckFiles"/>
+    public void FinishFileCheck() => fileCheck.GetAwaiter().GetResult();
 
     private static void PlanLayouts()
     {

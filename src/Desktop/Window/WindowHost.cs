@@ -58,6 +58,7 @@ internal sealed class WindowHost : IDisposable
         DisplayLoss.Handle(CloseWithoutDisplay);
         Logoff.Handle(CloseAtLogoff);
         WindowIcon.Show(window.Handle);
+        headStart.FinishFileCheck();
         KeepScreenAwake(true);
     }
 
@@ -80,6 +81,11 @@ internal sealed class WindowHost : IDisposable
         catch (DllNotFoundException failure)
         {
             throw GameWindow.Failure(failure.Message);
+        }
+        catch (Exception cause) when (cause is not StartFailure)
+        {
+            // Assets are missing or damaged. A game that has begun reports its failures itself.
+            throw Session.CannotStart(cause);
         }
     }
 

@@ -67,6 +67,13 @@ public sealed class AssetLibrary
 
     public IEnumerable<string> Keys(string kind) => Entries.Where(entry => entry.Kind == kind).Select(entry => entry.Key);
 
+    /// <exception cref="FileNotFoundException">A listed file is missing, as after an archive was unpacked in part.</exception>
+    public void CheckFiles()
+    {
+        if (Entries.FirstOrDefault(entry => !File.Exists(Path.Combine(folder, entry.File))) is { } entry)
+            throw new FileNotFoundException($"The file {entry.File} is missing in {folder}.");
+    }
+
     public byte[] ReadBytes(AssetEntry entry) => File.ReadAllBytes(Path.Combine(folder, entry.File));
 
     public Stream OpenFile(AssetEntry entry) => File.OpenRead(Path.Combine(folder, entry.File));
