@@ -21,7 +21,9 @@ public sealed class PreferenceTests : IDisposable
     [Fact]
     public void What_was_flushed_survives_a_kill_and_what_was_not_is_gone()
     {
+        string book = string.Concat(Enumerable.Repeat("\"😀가\n", 1000));
         Preferences.SetString("name", "등불 \"keeper\"\n");
+        Preferences.SetString("book", book);
         Preferences.SetInt("stage", -12);
         Preferences.SetBool("music", false);
         Preferences.Flush();
@@ -30,6 +32,7 @@ public sealed class PreferenceTests : IDisposable
         Restart();
 
         Assert.Equal("등불 \"keeper\"\n", Preferences.GetString("name"));
+        Assert.Equal(book, Preferences.GetString("book"));
         Assert.Equal(-12, Preferences.GetInt("stage"));
         Assert.False(Preferences.GetBool("music", otherwise: true));
         Assert.Equal(7, Preferences.GetInt("unknown", otherwise: 7));

@@ -8,6 +8,12 @@ namespace Quorvan.Engine;
 /// <summary>Texts by key in one file: a line with a checksum, then a JSON object. Such a file is whole or known to be damaged.</summary>
 public static class StateFile
 {
+    /// <summary>
+    /// The writer makes room for many times the text that it gets at once. Whole records would cost large arrays at every save, and those
+    /// pile up: the collector seldom looks for them.
+    /// </summary>
+    private const int PieceLength = 1024;
+
     /// <summary>Null if the file is damaged.</summary>
     public static Dictionary<string, string>? Read(string path)
     {
@@ -56,7 +62,14 @@ public static class StateFile
         using var writer = new Utf8JsonWriter(body, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         writer.WriteStartObject();
         foreach (var (key, value) in state)
-            writer.WriteString(key, value);
+        {
+            writer.WritePropertyName(key);
+            var rest = value.AsSpan();
+            for (; rest.Length > PieceLength; rest = rest[PieceLength..])
+                writer.WriteStringValueSegment(rest[..PieceLength], isFinalSegment: false);
+            writer.WriteStringValueSegment(rest, isFinalSegment: true);
+        }
+
         writer.WriteEndObject();
         writer.Flush();
         return body.WrittenSpan;
