@@ -25,9 +25,12 @@ public sealed record ScreenSample(string Name, Func<IEnumerator<Wait>> CoOpen)
 
     public string ClassName => Name.Split('-')[0];
 
+    /// <summary>The developers' come last, so that a tour opens each screen for the first time as a player does, without their panels.</summary>
     public static ScreenSample[] All { get; } =
     [
-        .. Gallery.AllOf<IScreenSamples>().SelectMany(area => area.Samples()).OrderBy(sample => sample.Name, StringComparer.Ordinal),
+        .. Gallery.AllOf<IScreenSamples>().SelectMany(area => area.Samples(), (area, sample) => (IsForDevelopers: area is DevSamples, sample))
+            .OrderBy(entry => entry.IsForDevelopers).ThenBy(entry => entry.sample.Name, StringComparer.Ordinal)
+            .Select(entry => entry.sample),
     ];
 
     /// <summary>The sample of a popup: <paramref name="show"/> fills and shows it.</summary>
