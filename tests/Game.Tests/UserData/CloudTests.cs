@@ -172,6 +172,7 @@ public sealed class CloudTests : IDisposable
 
         Assert.True(Finish(User.SelectDataAsync(true)).IsFaulted);
         Assert.Equal((1, true), (UserContainer.Basic.Stage, User.IsLoaded));
+        Assert.Equal(0, ContentObserver.I.MinigameHighestStage);
         Assert.Equal(UserContainer.Quest.DailyQuests, DailyQuestObserver.I.Quests.Select(quest => quest.UserData));
 
         Directory.Delete(inTheWay);

@@ -251,6 +251,7 @@ public sealed class GameTimeTests : IDisposable
         Assert.True(first.IsDeleted);
         Assert.DoesNotContain(first, mails);
     }
+
     [Fact]
     public void A_player_who_comes_only_after_midnight_gets_a_lucky_mail_every_time()
     {

@@ -35,12 +35,13 @@ public sealed partial class UserBasicData
         NextLuckyMailTime = Clock.Now.AddHours(DataTable.Info.LuckyMailTerm);
     }
 
-    /// <summary>The next lucky mail is due at once, also before today's reset hour.</summary>
     public void ResetDaily()
     {
         BossCountForReview = LuckyMailNumber = 0;
         if (ReviewState == eReviewState.Later)
             ReviewState = eReviewState.None;
+
+        // A lucky mail is due at once, also before today's reset hour.
         if (NextLuckyMailTime != DateTime.MinValue)
             NextLuckyMailTime = Clock.Now < TodaysReset ? Clock.Now : TodaysReset;
     }

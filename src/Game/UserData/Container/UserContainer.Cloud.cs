@@ -42,7 +42,7 @@ public sealed partial class UserContainer
         }
 
         var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
-        var ownRecords = UserData;
+        var (ownRecords, ownMinigameStage) = (UserData, ContentObserver.I.MinigameHighestStage);
         ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
         try
         {
@@ -53,7 +53,7 @@ public sealed partial class UserContainer
         }
         catch
         {
-            ReturnTo(ownRecords);
+            ReturnTo(ownRecords, ownMinigameStage);
             await SaveAsync(false);
             throw;
         }

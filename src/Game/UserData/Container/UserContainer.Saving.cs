@@ -191,20 +191,25 @@ public sealed partial class UserContainer
     /// <summary>Records from elsewhere take the place of the player's. If they cannot be played, his own come back.</summary>
     private void ChangeTo(Dictionary<string, UserDataBase> records)
     {
+        int ownMinigameStage = ContentObserver.I.MinigameHighestStage;
         try
         {
             StartWith(records);
         }
         catch
         {
-            ReturnTo(UserData);
+            ReturnTo(UserData, ownMinigameStage);
             throw;
         }
     }
 
-    /// <summary>The player's own records come back, and with them his daily quests: a reset of the others may have begun theirs.</summary>
-    private void ReturnTo(Dictionary<string, UserDataBase> ownRecords)
+    /// <summary>
+    /// The player's own records come back, and with them what the others may have changed beside them: the mini-game's progress, which
+    /// records only ever raise, and the daily quests, if a reset has begun new ones.
+    /// </summary>
+    private void ReturnTo(Dictionary<string, UserDataBase> ownRecords, int ownMinigameStage)
     {
+        ContentObserver.I.MinigameHighestStage = ownMinigameStage;
         StartWith(ownRecords);
         DailyQuestObserver.I.Init();
     }

@@ -35,6 +35,7 @@ public sealed class UISkillDetail : UIGradedItemDetail
     private void SetElementDescText(SkillElementData element)
     {
         ElementIconImage.Sprite = GameDef.SkillElementIcons[element.Element];
+
         // An element adds nothing to a skill that only strengthens the hero.
         ElementDescText.SetActive(Skill.Data.Attack > 0);
         ElementDescText.Key = $"skill_element_{element.Element}_desc";
