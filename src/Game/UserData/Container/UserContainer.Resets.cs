@@ -86,6 +86,7 @@ public sealed partial class UserContainer
             shop.RefreshDiaShop();
         }
 
+        UI.Get<UIPopupCurrencyPackage>()?.ShowNewDay();
         UI.Get<UIShopGachaFree>()?.IsReservedTimeReset = true;
         UI.UINormalPass?.Refresh(useRefreshViewScroll: false, renewCategory: true);
         UI.UIVantorPass?.Refresh(useRefreshViewScroll: false);

@@ -186,11 +186,13 @@ public sealed class ShopScreenTests
     }
 
     [Fact]
-    public void The_video_of_a_currency_offer_pays_once_a_day()
+    public void An_open_currency_offer_has_its_packages_and_its_video_again_on_the_next_day()
     {
         using var scene = new ShopScene();
         var videos = new TestVideos(scene.Host);
         int before = Wallet[eCurrency.SuperFenwix];
+        var package = UserContainer.Shop.CurrencyPackage[Sunthread];
+        package.TimesPurchased = package.Data.SaleQuantity;
         UI.ShowPopup<UIPopupCurrencyPackage>(offer => offer.Show(Sunthread, eCurrency.SuperFenwix, PopupOptions.ShowAd));
 
         scene.Tap("ADButton");
@@ -199,8 +201,7 @@ public sealed class ShopScreenTests
         Assert.Equal((before + 1, false), (Wallet[eCurrency.SuperFenwix], scene.Host.IsShown("ADButton")));
 
         scene.Skip(TimeSpan.FromDays(1));
-        scene.Host.Find("UIPopupCurrencyADTip").Get<UIPopupCurrencyAD>()!.SetUI();
-        Assert.True(scene.Host.IsShown("ADButton"));
+        Assert.Equal(("2 of 2 left", true), (scene.Host.Read("UIPopupCurrencyPackage/PackageCount"), scene.Host.IsShown("ADButton")));
     }
 
     [Fact]

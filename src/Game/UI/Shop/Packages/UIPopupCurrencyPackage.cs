@@ -21,4 +21,12 @@ public sealed class UIPopupCurrencyPackage : UIPackageOffer
         else
             UIPopupCurrencyADTip.Hide();
     }
+
+    /// <summary>All packages are for sale again, and the video is back.</summary>
+    public void ShowNewDay()
+    {
+        Refresh();
+        if (UIPopupCurrencyADTip.IsActive)
+            UIPopupCurrencyADTip.SetUI();
+    }
 }
