@@ -15,12 +15,7 @@ public sealed class UIAwakenTrialChamber : UINewContent
         EmblemImage.Sprite = GameDef.GetSprite(chamber.IconName);
         OwnedEffectAttackText.Set(eStatus.AttackRate, chamber.AttackEffect);
         OwnedEffectHealthText.Set(eStatus.HealthRate, chamber.HealthEffect);
+        GameProcess.I.LastClearedTrialChamberTID = trialChamberTID;
         Announce();
-    }
-
-    protected override void OnClickOk()
-    {
-        Hide();
-        GameProcess.I.LastClearedTrialChamberTID = UserContainer.Dungeon.ClearedTrialChamberTID;
     }
 }

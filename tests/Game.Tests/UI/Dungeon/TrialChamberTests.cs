@@ -41,7 +41,8 @@ public class TrialChamberTests
         game.Tap("UIGridCellTrialChamber_1/ChallengeButton");
         Assert.Equal(eBattleContent.TrialChamber, Battle.BattleContent);
         game.Await("UIAwakenTrialChamber/OkButton");
-        game.Tap("UIAwakenTrialChamber/OkButton");
+        game.Host.PressBack();
+        game.Host.Run(SettleSeconds);
         Assert.Equal($"Attack +{DataTable.I.GetTrialChamberData(1)!.AttackEffect}%", game.Host.Read("OwnedEffectAttackText"));
         Assert.Equal("Done", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
 
