@@ -60,7 +60,7 @@ public sealed partial class UIGuideFinger : Component
         Focus.SetActive(false);
         ScreenTouch.SetActive(!flags.HasFlag(eFlag.NoTouchLock));
         if (IsRemovaleSelf)
-            Run(CoAutoRemove());
+            UI.I.Run(CoAutoRemove());
 
         if (!TryGuideDrag())
             Point();
@@ -182,10 +182,12 @@ public sealed partial class UIGuideFinger : Component
         Firefly.LocalPosition = hole.Center - outwards * new Vector2(aside, hole.Height / 2 + Firefly.Size.Y);
     }
 
+    /// <summary>On the manager, so that it also goes when its screen is closed.</summary>
     private IEnumerator<Wait> CoAutoRemove()
     {
         yield return Wait.RealSeconds(AUTO_REMOVE_DELAY);
-        Remove();
+        if (this.IsAlive())
+            Remove();
     }
 
     /// <summary>The hole shrinks onto the target, flashes open and snaps back.</summary>
@@ -243,7 +245,10 @@ public sealed partial class UIGuideFinger : Component
     private void PressTarget(Node target)
     {
         heldButton = null;
-        if (!Pointer.HitAll(Input.Position).Exists(hit => hit.Node == target))
+
+        // A tab or popup may have opened over a passing finger. A lesson's finger works also while the touches are blocked.
+        bool isCovered = IsRemovaleSelf && Pointer.Hit(Input.Position)?.Node != ScreenTouch;
+        if (isCovered || !Pointer.HitAll(Input.Position).Exists(hit => hit.Node == target))
             return;
 
         IsTargetPressed = true;
@@ -262,6 +267,5 @@ public sealed partial class UIGuideFinger : Component
     {
         if (IsDragGuide && !FingerImage.Node.IsActive)
             StartDrag();
-        ReleaseLongPress();
     }
 }

@@ -97,6 +97,35 @@ public sealed class GuideFingerTests
         Assert.False(ignored.IsAlive());
     }
 
+    [Fact]
+    public void A_press_where_a_passing_finger_points_buys_until_it_is_let_go()
+    {
+        using var game = ScreenSteps.Idling(() => UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 1000));
+        var finger = Show(game, HealthButton, eFlag.RemovableSelf, seconds: 0.1f);
+        var button = finger.PressPoint!.Value;
+
+        game.Host.Press(button);
+        game.Host.Run(1.5f);
+        Assert.InRange(HealthLevel, 1002, int.MaxValue);
+
+        game.Host.Release();
+        int level = HealthLevel;
+        game.Host.Run(1.5f);
+        Assert.Equal(level, HealthLevel);
+    }
+
+    [Fact]
+    public void A_press_on_an_open_tab_does_not_reach_the_button_that_a_finger_behind_it_points_at()
+    {
+        using var game = ScreenSteps.Idling(() => UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 1000));
+        game.OpenTab(UIGameTab.eTab.Shop);
+        var finger = Show(game, HealthButton, eFlag.RemovableSelf, seconds: 0.1f, UI.BasicUpgrade!.Node);
+
+        game.Host.Tap(finger.PressPoint!.Value);
+
+        Assert.Equal((false, 1000), (finger.IsTargetPressed, HealthLevel));
+    }
+
     [Theory]
     [InlineData(2, true)]
     [InlineData(3, false)]
@@ -111,9 +140,9 @@ public sealed class GuideFingerTests
         Assert.Equal(isDrag ? null : game.Host.Find("SummonLongPressButton").WorldRect.Center, finger.PressPoint);
     }
 
-    private static UIGuideFinger Show(GameScene game, int tid, eFlag flags, float seconds)
+    private static UIGuideFinger Show(GameScene game, int tid, eFlag flags, float seconds, Node? parent = null)
     {
-        var finger = Assets.CreateNow<UIGuideFinger>(UI.I.TutorialRoot);
+        var finger = Assets.CreateNow<UIGuideFinger>(parent ?? UI.I.TutorialRoot);
         finger.Init(DataTable.I.GetGuideFingerData(tid)!, flags);
         game.Host.Run(seconds);
         return finger;

@@ -162,6 +162,22 @@ public sealed class GuideQuestTests
 
         host.Tap(finger.PressPoint!.Value);
         Assert.True(finger.IsTargetPressed, "What the finger points at can be reached.");
+        host.Step();
+        Assert.DoesNotContain(Scenes.Root.GetAllBelow<UILongPressButton>(), button => button.IsPressed);
+    }
+
+    [Fact]
+    public void Leaving_the_shop_while_it_glides_to_a_draw_leaves_no_finger_there()
+    {
+        using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.Gacha));
+        scene.Host.Tap(Button);
+        scene.Host.Run(0.2f);
+        scene.Host.PressBack();
+        Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
+        scene.Host.Run(4);
+
+        scene.OpenTab(UIGameTab.eTab.Shop);
+        Assert.Null(Chain.UIGuideFinger);
     }
 
     [Fact]

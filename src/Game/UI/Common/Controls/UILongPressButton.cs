@@ -85,6 +85,9 @@ public sealed class UILongPressButton : Control
 
     protected override void Update()
     {
+        // A press that a pointing finger has handed on: the pointer itself does not know of it.
+        if (IsPressed && !Input.IsHeld)
+            OnPointerUp(Input.Position);
         if (IsPressed && PressTimer.LoopCheck())
             Repeat(Data!);
     }
