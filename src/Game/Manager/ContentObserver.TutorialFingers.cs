@@ -97,9 +97,6 @@ public sealed partial class ContentObserver
     {
         yield return Wait.For(UI.BasicUpgrade!.CoFocusTimeBox());
         yield return Wait.For(CoShowTutorialFinger(finger, CalcFingerFlag(finger)));
-        if (TimeBoxManager.I.UITimeBox is { UITimeBoxInventoryOpenButton.Node.IsActive: false } shelf)
-            shelf.UITimeBoxInventory?.CloseTimeBoxInventory();
-
         ReleaseTouchLock();
         yield return Wait.Until(IsFingerPressed);
         HideTutorialFinger();

@@ -59,7 +59,11 @@ public sealed class UIGameBasicUpgrade : Component
     }
 
     /// <summary>Scrolls to the time boxes and lets their chest of drawers pulse.</summary>
-    public IEnumerator<Wait> CoFocusTimeBox() => CoScrollAndPulse(uiTimeBox.Node, uiTimeBox.UITimeBoxInventoryOpenButton.Node);
+    public IEnumerator<Wait> CoFocusTimeBox()
+    {
+        CloseTimeBoxInventory();
+        return CoScrollAndPulse(uiTimeBox.Node, uiTimeBox.UITimeBoxInventoryOpenButton.Node);
+    }
 
     public bool VisibleItem(eStatus kind) =>
         ScrollView.Node.Rect.Contains(UIGridCellBattleBasicUpgrades[kind].Node.RectIn(ScrollView.Node).Center);

@@ -197,6 +197,19 @@ public sealed class GuideQuestTests
         Assert.True(scene.Host.IsShown("UICostumeDetail/LevelUpLongPressButton"));
     }
 
+    [Fact]
+    public void The_quest_of_the_time_boxes_closes_the_drawer_that_hides_its_button()
+    {
+        using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.TimeBox));
+        scene.Tap("UITimeBoxInventoryOpenButton");
+
+        scene.Host.Tap(Button);
+        scene.Host.RunUntil(() => Chain.UIGuideFinger is { IsRemovaleSelf: true });
+        scene.Tap("UITimeBoxInventoryOpenButton");
+
+        Assert.True(scene.Host.IsShown("UITimeBoxInventory"));
+    }
+
     private static QuestPartData PartOf(int tid) => DataTable.I.GetQuestPartData(tid)!;
 
     private static GameScene StandAt(GuideQuestData row, int count = 0, Action? prepare = null)
