@@ -183,8 +183,9 @@ public sealed class UIGuideQuest : Component
             GuideRoutine?.Stop();
             GuideRoutine = Run(Quest.CoShowGuide());
         }
-        else if (UI.GetCount() == 0)
+        else if (UI.GetCount() == 0 && !GameProcess.I.IsWaveChanging)
         {
+            // During the set-up of a stage it would keep the lesson that falls due there from starting.
             ContentObserver.I.PlayTutorial(Quest.SubKind_ContentUnLock);
         }
     }

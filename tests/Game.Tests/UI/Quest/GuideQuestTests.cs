@@ -210,6 +210,20 @@ public sealed class GuideQuestTests
         Assert.True(scene.Host.IsShown("UITimeBoxInventory"));
     }
 
+    [Fact]
+    public void A_story_that_is_tapped_while_the_next_stage_is_set_up_does_not_swallow_the_lesson_of_that_stage()
+    {
+        using var scene = BeatBoss(stage: 1);
+        scene.Host.RunUntil(() => GameProcess.I.IsWaveChanging);
+
+        scene.Host.Tap(Button);
+        scene.AwaitBattle();
+        scene.Host.Run(1);
+        scene.FollowLesson();
+
+        Assert.False(ContentObserver.I.IsLock(eContentUnlock.LongPress));
+    }
+
     private static QuestPartData PartOf(int tid) => DataTable.I.GetQuestPartData(tid)!;
 
     private static GameScene StandAt(GuideQuestData row, int count = 0, Action? prepare = null)
@@ -220,6 +234,25 @@ public sealed class GuideQuestTests
             prepare?.Invoke();
         });
         scene.Host.Run(1.5f);
+        return scene;
+    }
+
+    /// <summary>He has just claimed the quest for this stage, and what the stage opens is still closed.</summary>
+    private static GameScene BeatBoss(int stage)
+    {
+        var scene = GameScene.Advanced(() =>
+        {
+            var basic = UserContainer.Basic;
+            (basic.Stage, basic.HighestStage, basic.Wave) = (stage, stage - 1, GameScene.BossWave);
+            basic.GuideQuest.Init(Rows.First(row => row.Value == stage && PartOf(row.PartTID).Kind == eQuest.HighestStage).TID, 0, isDaily: false);
+            foreach (var row in DataTable.I.GetContentUnlockDataList().Where(row => row.ConditionValue == stage))
+                basic.ContentUnlockStates[row.TID] = false;
+            basic.ContentUnlockStates[FirstWardrobe] = false;
+            UserContainer.Costume.CurrentCostumePart.SetLevel(1, forDev: true);
+        });
+        scene.Host.RunUntil(() => scene.Host.IsShown($"{Button}/QuestComplete"), limitSeconds: 60);
+        scene.Host.Tap(Button);
+        scene.Host.Run(1);
         return scene;
     }
 }
