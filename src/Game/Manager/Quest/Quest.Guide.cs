@@ -48,11 +48,11 @@ public sealed partial class Quest
                 SelectTab(UIGameTab.eTab.Character);
                 UI.I.UICharacter!.SelectTab(UICharacter.eTab.Costume, true);
 
-                // The lesson of the first visit has the player open the panel himself.
-                if (ContentObserver.I.IsTutorialRunning)
+                // The page may still be locked, and the lesson of the first visit has the player open the panel himself.
+                if (ContentObserver.I.IsTutorialRunning || UI.Costume is not { IsActive: true })
                     break;
 
-                UI.Costume!.Select(UI.Costume.GetCurrentCostumeCell(UserContainer.Costume.CurrentCostume), ignoreReselection: true);
+                UI.Costume.Select(UI.Costume.GetCurrentCostumeCell(UserContainer.Costume.CurrentCostume), ignoreReselection: true);
                 ShowFinger();
                 break;
             case eQuest.ResearchLevel:
