@@ -56,6 +56,13 @@ public sealed partial class GuideQuestObserver
         if (!finger.Node.IsActive)
             return;
 
+        // It would swallow a tap, or press along with the finger of a lesson that leads to the same control.
+        if (finger is { IsRemovaleSelf: true, HasLostTarget: true })
+        {
+            RemoveGuideFinger();
+            return;
+        }
+
         finger.ActiveFinger(IsShowNotRemovaleSelfGuide);
         if (finger.IsRemovaleSelf || Quest is not { Kind: eQuest.BasicUpgrade, IsComplete: false })
             return;

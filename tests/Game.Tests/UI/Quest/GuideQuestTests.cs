@@ -240,6 +240,20 @@ public sealed class GuideQuestTests
         Assert.True(scene.Host.IsShown("UICostumeDetail/LevelUpLongPressButton"));
     }
 
+    [Fact]
+    public void A_finger_whose_tab_a_lesson_closes_does_not_press_the_same_button_along_with_the_lesson()
+    {
+        using var scene = BeatBoss(stage: 15);
+        scene.Host.RunUntil(() => GameProcess.I.IsWaveChanging);
+
+        scene.Host.Tap(Button);
+        scene.AwaitBattle();
+        scene.Host.Run(1);
+        scene.FollowLesson();
+
+        Assert.Single(Scenes.Root.GetAllBelow<UIDungeonEnter>());
+    }
+
     private static QuestPartData PartOf(int tid) => DataTable.I.GetQuestPartData(tid)!;
 
     private static GameScene StandAt(GuideQuestData row, int count = 0, Action? prepare = null)
