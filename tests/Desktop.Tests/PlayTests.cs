@@ -69,24 +69,28 @@ public sealed class PlayTests : IDisposable
     }
 
     [LinuxFact]
-    public void A_minimised_game_saves_and_rests_and_when_it_is_back_counts_the_time_as_time_away()
+    public void A_minimised_game_saves_and_rests_and_when_it_is_back_counts_the_time_as_time_away_and_holds_no_button()
     {
         using var plan = new Rehearsal();
-        using var game = display.Start("--data", folder.Path);
+        using var player = new WindowPlayer(display, "--data", folder.Path);
         ClickWhenGolden(plan.Tap("AgreeButton"));
         ClickWhenGolden(plan.Tap("StartButton"));
         display.WaitFor(_ => Saved.AccumulatedNonPlayedTime >= 0);
 
+        display.PressAt(Screen.DesignSize / 2);
+        player.WaitUntil(static _ => Input.IsHeld);
         var minimised = DateTime.UtcNow;
         display.DoToWindow("windowunmap --sync %1");
         display.WaitFor(_ => Saved.LastPlayedTime > minimised);
         var resting = Saved;
+        display.Release();
         Thread.Sleep(TimeSpan.FromSeconds(1));
 
         display.DoToWindow("windowmap --sync %1");
         var first = display.WaitFor(picture => !picture.IsPlain);
         display.WaitFor(picture => picture.Differs(first) > 0.02);
-        Close(game);
+        player.WaitUntil(static _ => !Input.IsHeld);
+        player.Close().AssertClean();
         Assert.True(Saved.AccumulatedNonPlayedTime >= resting.AccumulatedNonPlayedTime + TimeSpan.TicksPerSecond);
     }
 

@@ -218,6 +218,8 @@ internal sealed class WindowHost : IDisposable
 
         if (isMinimised)
         {
+            // The window may never hear that the mouse is let go.
+            Input.FeedButton(isDown: false);
             WaitMinimised();
             return;
         }
