@@ -64,17 +64,6 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         UserContainer.I.Save(true);
     }
 
-    /// <summary>Only one lesson can wait for a player who is away. The others that fell due meanwhile follow it.</summary>
-    public IEnumerator<Wait> CoCatchUp()
-    {
-        foreach (var row in DataTable.I.GetContentUnlockDataList().OrderBy(row => row.ConditionType).ThenBy(row => row.ConditionValue))
-        {
-            while (IsTutorialRunning)
-                yield return Wait.NextFrame;
-            UserContainer.UnlockIfStillDue(row);
-        }
-    }
-
     public void ObserveCostume(eCostumeGain gain)
     {
         foreach (var costume in DataTable.I.GetCostumeDataList().FindAll(row => row.GainType == gain))

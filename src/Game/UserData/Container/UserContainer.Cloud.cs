@@ -43,9 +43,10 @@ public sealed partial class UserContainer
 
         var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
         var (ownRecords, ownMinigameStage) = (UserData, ContentObserver.I.MinigameHighestStage);
-        ChangeTo(ParseAll(key => texts.GetValueOrDefault(key, "")));
+        var records = ParseAll(key => texts.GetValueOrDefault(key, ""));
         try
         {
+            StartWith(records);
             UserData.RemoveKeys(key => !texts.ContainsKey(key));
             AccountData.NeedLoadForceKeys.Clear();
             await SaveAsync(false);

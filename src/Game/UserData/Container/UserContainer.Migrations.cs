@@ -5,14 +5,6 @@ namespace Quorvan;
 // Saves of earlier versions. No step changes a save that is already in shape, so all run at every load.
 public sealed partial class UserContainer
 {
-    /// <summary>Asks again when its turn comes: by then the player may have taken another save.</summary>
-    public static void UnlockIfStillDue(ContentUnlockData row)
-    {
-        if (IsUnlockDue(row))
-            ContentObserver.I.Unlock(row, true);
-        ContentObserver.I.ReleaseScheduler();
-    }
-
     public void MigrationContentUnlock()
     {
         foreach (var row in DataTable.I.GetContentUnlockDataList())
@@ -46,6 +38,14 @@ public sealed partial class UserContainer
         row is { IsActive: true, ConditionType: not eContentUnlockCondition.None }
         && Basic.ContentUnlockStates.TryGetValue(row.TID, out bool isUnlocked) && !isUnlocked
         && ContentObserver.I.Check(row.ConditionType, row.ConditionValue);
+
+    /// <summary>Asks again when its turn comes: by then the player may have taken another save.</summary>
+    private static void UnlockIfStillDue(ContentUnlockData row)
+    {
+        if (IsUnlockDue(row))
+            ContentObserver.I.Unlock(row, true);
+        ContentObserver.I.ReleaseScheduler();
+    }
 
     private void MigrationShopPackage()
     {

@@ -215,11 +215,8 @@ public sealed class GuideQuestTests
     {
         using var scene = BeatBoss(stage: 1);
         scene.Host.RunUntil(() => GameProcess.I.IsWaveChanging);
-
         scene.Host.Tap(Button);
-        scene.AwaitBattle();
-        scene.Host.Run(1);
-        scene.FollowLesson();
+        FollowNextLesson(scene);
 
         Assert.False(ContentObserver.I.IsLock(eContentUnlock.LongPress));
     }
@@ -245,11 +242,8 @@ public sealed class GuideQuestTests
     {
         using var scene = BeatBoss(stage: 15);
         scene.Host.RunUntil(() => GameProcess.I.IsWaveChanging);
-
         scene.Host.Tap(Button);
-        scene.AwaitBattle();
-        scene.Host.Run(1);
-        scene.FollowLesson();
+        FollowNextLesson(scene);
 
         Assert.Single(Scenes.Root.GetAllBelow<UIDungeonEnter>());
     }
@@ -265,6 +259,14 @@ public sealed class GuideQuestTests
         });
         scene.Host.Run(1.5f);
         return scene;
+    }
+
+    /// <summary>The one that falls due as the next stage begins.</summary>
+    private static void FollowNextLesson(GameScene scene)
+    {
+        scene.AwaitBattle();
+        scene.Host.Run(1);
+        scene.FollowLesson();
     }
 
     /// <summary>He has just claimed the quest for this stage, and what the stage opens is still closed.</summary>
