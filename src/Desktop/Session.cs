@@ -84,6 +84,8 @@ internal sealed class Session : IDisposable
     /// <summary>After the quit, which has tried to save for the last time.</summary>
     public void CheckSaved()
     {
+        if (Preferences.DiskFailure is FileHeldException held)
+            throw new StartFailure($"Your latest progress is unsaved. {held.Message}");
         if (Preferences.IsDiskBehind)
             throw new StartFailure($"Your latest progress is unsaved: nothing could be written to {Options.DataFolder}. Is the disk full?");
     }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 
 namespace Quorvan.Tests;
 
@@ -88,15 +89,17 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith("Another copy", ending.Errors);
     }
 
-    [Fact]
-    public void A_simulation_whose_saves_fail_does_not_end_as_a_success()
+    [Theory]
+    [InlineData("preferences.new", "Is the disk full?")]
+    [InlineData("preferences", "Another program seems to have")]
+    public void A_simulation_whose_saves_fail_says_why_and_does_not_end_as_a_success(string blocked, string reason)
     {
-        Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.new"));
+        Directory.CreateDirectory(Path.Combine(folder.Path, blocked));
 
         var ending = RealProgram.Run("--simulate", "10", "--data", folder.Path);
 
         Assert.Equal(1, ending.ExitCode);
-        Assert.Contains("unsaved", ending.Errors);
+        Assert.Matches($"unsaved.*{Regex.Escape(reason)}", ending.Errors);
     }
 
     [LinuxFact]

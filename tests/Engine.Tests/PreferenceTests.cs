@@ -85,6 +85,19 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(12, Preferences.GetInt("stage"));
     }
 
+    /// <summary>A folder in the file's place refuses to be replaced, as on Windows a file does that is open.</summary>
+    [Fact]
+    public void A_save_waits_for_a_program_that_holds_its_file_for_a_moment()
+    {
+        Directory.CreateDirectory(Main);
+        var release = Task.Delay(300).ContinueWith(_ => Directory.Delete(Main));
+        SaveStages(12);
+
+        Assert.True(release.IsCompletedSuccessfully);
+        Assert.Null(Preferences.DiskFailure);
+        Assert.Equal("12", StateFile.Read(Main)!["stage"]);
+    }
+
     [Theory]
     [InlineData("[1]")]
     [InlineData("""{"stage":12}""")]

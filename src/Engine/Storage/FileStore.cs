@@ -13,8 +13,8 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     private Task writing = Task.CompletedTask;
     private (Dictionary<string, string> State, bool ForgetsEarlier)? waiting;
     private bool owesForgetting;
-    private volatile bool isBehind;
-    private Exception? failure;
+    private Exception? unreported;
+    private volatile Exception? failure;
 
     /// <exception cref="IOException">The folder cannot be used; the message is meant for the player.</exception>
     public FileStore(string folder)
@@ -27,7 +27,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
     }
 
     public string Folder { get; }
-    public bool IsBehind => isBehind;
+    public Exception? Failure => failure;
     public bool HasSetAside { get; set; }
 
     /// <summary>How this system says that another program holds a file.</summary>
@@ -77,7 +77,7 @@ public sealed class FileStore : IPreferenceStore, IDisposable
             return;
 
         string aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{main}.set-aside-{number}").First(path => !Path.Exists(path));
-        File.Move(file, aside);
+        PatientFile.Move(file, aside, overwrite: false);
         HasSetAside = true;
         Log.Warning($"[STORE] {Path.GetFileName(file)} cannot be used ({reason}); it is kept as {aside}");
     }
@@ -142,29 +142,29 @@ public sealed class FileStore : IPreferenceStore, IDisposable
             StateFile.Write(main, state);
             isWritten = true;
             WriteCopy(state);
+            failure = null;
         }
         catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
         {
-            Volatile.Write(ref failure, cause);
+            failure = isWritten ? null : cause;
+            Volatile.Write(ref unreported, cause);
             mainThread.Post(_ => ReportFailure(), null);
         }
-
-        isBehind = !isWritten;
     }
 
     private void WriteCopy(Dictionary<string, string> state)
     {
         if (File.Exists(copy))
-            File.Move(copy, earlier, overwrite: true);
+            PatientFile.Move(copy, earlier, overwrite: true);
         if (owesForgetting)
-            File.Delete(earlier);
+            PatientFile.Delete(earlier);
         owesForgetting = false;
         StateFile.Write(copy, state);
     }
 
     private void ReportFailure()
     {
-        if (Interlocked.Exchange(ref failure, null) is { } cause)
+        if (Interlocked.Exchange(ref unreported, null) is { } cause)
             Log.Warning($"[STORE] Saving in {Folder} failed; the last save is untouched and the next one tries again: {cause.Message}");
     }
 }

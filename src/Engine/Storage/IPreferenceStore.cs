@@ -3,8 +3,8 @@ namespace Quorvan.Engine;
 /// <summary>Where the preferences outlast the program. A state is always written and read as a whole.</summary>
 public interface IPreferenceStore
 {
-    /// <summary>The last state whose writing has ended did not reach the disk.</summary>
-    bool IsBehind { get; }
+    /// <summary>Why the last state whose writing has ended did not reach the disk; null if it did.</summary>
+    Exception? Failure { get; }
 
     /// <summary>Set whenever a state is put out of the way; whoever has told the player clears it.</summary>
     bool HasSetAside { get; set; }

@@ -5,7 +5,7 @@ public sealed class MemoryStore : IPreferenceStore
 {
     private Dictionary<string, string>? newest, earlier;
 
-    public bool IsBehind => false;
+    public Exception? Failure => null;
     public bool HasSetAside { get; set; }
 
     public Dictionary<string, string> Read() => new(newest ?? []);

@@ -21,8 +21,10 @@ public sealed class Preferences
 
     public static IReadOnlyCollection<string> Keys => I.values.Keys;
 
-    /// <inheritdoc cref="IPreferenceStore.IsBehind"/>
-    public static bool IsDiskBehind => I.store.IsBehind;
+    /// <inheritdoc cref="IPreferenceStore.Failure"/>
+    public static Exception? DiskFailure => I.store.Failure;
+
+    public static bool IsDiskBehind => DiskFailure is not null;
 
     /// <inheritdoc cref="IPreferenceStore.HasSetAside"/>
     public static bool HasSetAside { get => I.store.HasSetAside; set => I.store.HasSetAside = value; }

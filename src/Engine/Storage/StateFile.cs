@@ -53,7 +53,7 @@ public static class StateFile
             file.Flush(flushToDisk: true);
         }
 
-        File.Move(draft, path, overwrite: true);
+        PatientFile.Move(draft, path, overwrite: true);
     }
 
     public static ReadOnlySpan<byte> WriteBody(IReadOnlyDictionary<string, string> state)

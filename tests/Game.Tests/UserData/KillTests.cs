@@ -231,7 +231,7 @@ public sealed partial class KillTests
     private sealed class RecordingStore(Dictionary<string, string> first) : IPreferenceStore
     {
         public List<Dictionary<string, string>> Saves { get; } = [first];
-        public bool IsBehind => false;
+        public Exception? Failure => null;
         public bool HasSetAside { get; set; }
 
         public Dictionary<string, string> Read() => new(Saves[^1]);

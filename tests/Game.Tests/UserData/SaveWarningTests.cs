@@ -28,6 +28,17 @@ public sealed class SaveWarningTests : IDisposable
         }
     }
 
+    /// <summary>A folder in the file's place refuses to be replaced, as on Windows a file does that is open.</summary>
+    [Fact]
+    public void A_save_that_another_program_keeps_open_is_blamed_on_no_full_disk()
+    {
+        Assert.Empty(MessagesAfterSaving());
+        File.Delete(folder.File("preferences"));
+        Directory.CreateDirectory(folder.File("preferences"));
+
+        Assert.Equal([Localizing.Get("popup_save_held")], MessagesAfterSaving());
+    }
+
     [Fact]
     public void The_question_before_quitting_says_that_progress_is_unsaved()
     {

@@ -47,10 +47,10 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
         if (Scenes.Only<UIPopup>() is not null)
             return;
 
-        bool isDiskBehind = Preferences.IsDiskBehind;
-        if (isDiskBehind && !wasDiskBehind)
-            Popup.I.ShowOKNonClosable("popup_save_failed", null);
-        wasDiskBehind = isDiskBehind;
+        var diskFailure = Preferences.DiskFailure;
+        if (diskFailure is not null && !wasDiskBehind)
+            Popup.I.ShowOKNonClosable(diskFailure is FileHeldException ? "popup_save_held" : "popup_save_failed", null);
+        wasDiskBehind = diskFailure is not null;
 
         // What holds the touch lock has a word of its own to say about a failure.
         if (Front.I.TouchLockCount > 0)

@@ -48,16 +48,16 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
             // A file can take the place of anything but a folder.
             if (!isNew && Directory.Exists(PathOf(name)))
                 Directory.Move(PathOf(name), Path.ChangeExtension(draft, ".old"));
-            File.Move(draft, PathOf(name), overwrite: !isNew);
+            PatientFile.Move(draft, PathOf(name), overwrite: !isNew);
         }
         catch
         {
-            File.Delete(draft);
+            PatientFile.Delete(draft);
             throw;
         }
     }
 
-    public void Delete(string name) => File.Delete(PathOf(name));
+    public void Delete(string name) => PatientFile.Delete(PathOf(name));
 
     /// <summary>The first of the ids that follow the beginning in a file's name. Null if there is none.</summary>
     public string? FindId(string beginning)
@@ -74,7 +74,7 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
         foreach (string draft in Directory.EnumerateFiles(folder, $"{environment}-{name}.*{DraftEnd}").Take(MostDrafts))
         {
             if (File.GetLastWriteTimeUtc(draft) < written)
-                File.Delete(draft);
+                PatientFile.Delete(draft);
         }
     }
 
