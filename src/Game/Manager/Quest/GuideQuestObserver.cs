@@ -39,7 +39,11 @@ public sealed partial class GuideQuestObserver : Singleton<GuideQuestObserver>
             UI.GuideQuest?.Set();
     }
 
-    public void Clear() => Quest = null;
+    public void Clear()
+    {
+        UI.GuideQuest?.Stop();
+        Quest = null;
+    }
 
     public void Observe(eQuest kind, bool withDailyQuest = true)
     {

@@ -103,6 +103,14 @@ public sealed class UIGuideQuest : Component
             Chain.Reset(withRefresh: true);
     }
 
+    /// <summary>Leaves it as it looks, for a scene that is being left without its quest.</summary>
+    public void Stop()
+    {
+        Touchable = false;
+        Tween.Pause();
+        StopRoutines();
+    }
+
     protected override void OnCreated()
     {
         RootButton.Clicked += OnClickRoot;
@@ -146,11 +154,13 @@ public sealed class UIGuideQuest : Component
         }
     }
 
+    /// <summary>Reports of a complete quest go on coming, but it calls the player only once.</summary>
     private void RefreshComplete()
     {
-        if (!QuestComplete.IsActive)
-            Chain.ShowGuideFinger(removableSelf: false, isQuiestComplete: true);
+        if (QuestComplete.IsActive)
+            return;
 
+        Chain.ShowGuideFinger(removableSelf: false, isQuiestComplete: true);
         effect_quest_complete_active_scenario.SetActive(IsStory);
         effect_quest_active.SetActive(!IsStory);
         SoundManager.I.PlaySFX("sfx_ui_complete_guide_quest");

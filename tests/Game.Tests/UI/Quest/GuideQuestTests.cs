@@ -88,6 +88,41 @@ public sealed class GuideQuestTests
     }
 
     [Fact]
+    public void A_complete_quest_sounds_once_however_many_reports_follow()
+    {
+        using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.MonsterKill));
+        var played = Stage.Provide(new SoundRecorder()).Played;
+        Chain.SetCompleteForDev();
+        Chain.Observe(eQuest.MonsterKill);
+        scene.Enter(eBattleContent.GoldCave);
+        Chain.Observe(eQuest.MonsterKill);
+        Assert.Equal(1, CountJingles());
+
+        GameProcess.I.StartMainStage();
+        scene.AwaitBattle();
+        UI.GuideQuest!.Set();
+        scene.Host.Run(2);
+        Chain.Observe(eQuest.MonsterKill);
+        Assert.Equal(2, CountJingles());
+
+        int CountJingles() => played.Count(sound => sound.Name == "sfx_ui_complete_guide_quest");
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.6f)]
+    public void Leaving_for_the_title_while_a_complete_quest_arrives_is_no_error(float seconds)
+    {
+        var kills = Rows.First(row => PartOf(row.PartTID).Kind == eQuest.MonsterKill);
+        using var scene = StandAt(kills, count: kills.Value);
+        UI.GuideQuest!.Set();
+        scene.Host.Run(seconds);
+
+        UserContainer.I.Clear();
+        scene.Host.Run(1);
+    }
+
+    [Fact]
     public void After_the_last_quest_the_button_is_gone_for_good_and_reports_still_reach_the_daily_quests()
     {
         using var scene = StandAt(Rows[^1]);
