@@ -20,14 +20,17 @@ public sealed partial class ContentObserver
     public UIGuideFinger? UITutorialFinger => shownFinger.IfAlive();
 
     private static GameProcess Battle => GameProcess.I;
+
+    /// <summary>Plays the lessons, which end with its scene.</summary>
+    private static Component? Conductor => (Component?)GameProcess.Existing ?? Glorbrin.Process.Existing;
+
     private static bool IsInGameScene => GameProcess.Existing is not null;
 
     /// <summary>Does nothing while another lesson runs, or where there is no scene to play it in.</summary>
     /// <param name="firstEntry">It plays on the screen that is open, instead of closing all first.</param>
     public void PlayTutorial(int contentUnlockTID, bool firstEntry = false)
     {
-        var conductor = (Component?)GameProcess.Existing ?? Glorbrin.Process.Existing;
-        if (IsTutorialRunning || conductor is null || DataTable.I.GetContentUnlockData(contentUnlockTID) is not { } row)
+        if (IsTutorialRunning || Conductor is not { } conductor || DataTable.I.GetContentUnlockData(contentUnlockTID) is not { } row)
             return;
 
         Queue.Clear();
@@ -41,8 +44,9 @@ public sealed partial class ContentObserver
     /// <summary>Plays the lesson of a screen at the first visit after its content has opened.</summary>
     public void FirstEntryTutorial(eContentUnlock content, int kindValue)
     {
-        // It would have to wait for the dungeon's end, and its screen may be closed by then.
-        if (GameProcess.Existing is { IsMainStage: false } or { IsDungeonAhead: true })
+        // It would have to wait for the dungeon's end, and its screen may be closed by then. The next stage may bring a lesson of its own,
+        // which closes the screen. Either way it comes at the next visit.
+        if (GameProcess.Existing is { IsMainStage: false } or { IsDungeonAhead: true } or { IsWaveChanging: true })
             return;
 
         if (DataTable.I.GetContentUnlockData(content, eContentUnlockCondition.FirstEntry, kindValue) is { } row

@@ -57,7 +57,12 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         int value = GetContentValue(condition);
         foreach (var row in DataTable.I.GetContentUnlockDataList())
         {
-            if (row.IsActive && row.ConditionType == condition && row.ConditionValue == value && !UserContainer.Basic.IsUnlock(row))
+            if (!row.IsActive || row.ConditionType != condition || row.ConditionValue != value || UserContainer.Basic.IsUnlock(row))
+                continue;
+
+            if (IsTutorialRunning && KindOf(row).HasLesson)
+                Conductor?.Run(CoUnlockAfterLesson(row));
+            else
                 Unlock(row, true);
         }
 
@@ -68,6 +73,15 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
     {
         foreach (var costume in DataTable.I.GetCostumeDataList().FindAll(row => row.GainType == gain))
             UserContainer.Costume.CheckGain(costume, 0);
+    }
+
+    /// <summary>Its own lesson would be dropped while another runs.</summary>
+    private IEnumerator<Wait> CoUnlockAfterLesson(ContentUnlockData row)
+    {
+        while (IsTutorialRunning)
+            yield return Wait.NextFrame;
+        if (!UserContainer.Basic.IsUnlock(row))
+            Unlock(row, true);
     }
 
     /// <summary>The row of a content as a whole.</summary>

@@ -256,6 +256,26 @@ public sealed class GuideQuestTests
         Assert.False(ContentObserver.I.IsLock(eContentUnlock.LongPress));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Neither_a_first_visit_nor_another_lesson_swallows_the_lesson_of_the_stage_that_is_being_set_up(bool isVisit)
+    {
+        const int FirstMeditation = 82010, Story = 90001;
+        using var scene = BeatBoss(stage: 1);
+        UserContainer.Basic.ContentUnlockStates[FirstMeditation] = false;
+        scene.Host.RunUntil(() => GameProcess.I.IsWaveChanging);
+        if (isVisit)
+            scene.Host.Tap("MeditationButton");
+        else
+            ContentObserver.I.PlayTutorial(Story);
+
+        scene.PlayUntil(() => !ContentObserver.I.IsLock(eContentUnlock.LongPress));
+        scene.Tap("MeditationButton");
+        scene.FollowLesson();
+        Assert.True(UserContainer.Basic.ContentUnlockStates[FirstMeditation]);
+    }
+
     [Fact]
     public void The_quest_of_the_wardrobe_marks_nothing_there_before_the_next_stage_has_opened_it()
     {
