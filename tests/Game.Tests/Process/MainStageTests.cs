@@ -5,6 +5,7 @@ namespace Quorvan.Tests;
 public class MainStageTests
 {
     private const int Boss = 5, PuddingCook = 106;
+    private const int SorbetScoop = 1004, SupperBell = 1006, TeapotGeyser = 1013;
 
     [Fact]
     public void An_idle_newcomer_clears_the_first_stage_within_a_minute_and_is_paid_its_gold_to_the_coin()
@@ -383,5 +384,37 @@ public class MainStageTests
         return (fallen.Values.Count(isInView => isInView), (double)framesWithoutAny / frames);
 
         static bool IsInFullView(Character monster) => monster.Anim.Bounds.Max.X <= Global.HalfWidth;
+    }
+
+    [Theory]
+    [InlineData(SorbetScoop, 1)]
+    [InlineData(SupperBell, 0)]
+    [InlineData(TeapotGeyser, -1)]
+    public void When_the_hero_runs_on_only_what_stands_on_the_ground_stays_behind(int skill, int way)
+    {
+        using var game = new GameScene(level: 50);
+        game.AwaitFight();
+        game.Host.RunUntil(() => !Battle.IsWaveActive);
+        Assert.Equal(way, Math.Sign(Move(game, skill)));
+    }
+
+    [Fact]
+    public void The_last_stretch_of_the_run_carries_no_skill_away_from_the_monsters()
+    {
+        using var game = new GameScene();
+        game.AwaitFight();
+        Assert.Equal(0, Move(game, TeapotGeyser));
+        Assert.True(ScrollHandler.Offset > 0);
+    }
+
+    /// <summary>How far the object of a skill that is cast now moves to the right in the next moment.</summary>
+    private static float Move(GameScene game, int skill)
+    {
+        new Skill(Hero, skill).ActiveSkill();
+        game.Host.Step(2);
+        var made = GameDef.SkillRoot!.GetBelow<SkillObject>()!.Node;
+        float start = made.Position.X;
+        game.Host.Step(3);
+        return made.Position.X - start;
     }
 }

@@ -18,7 +18,6 @@ public sealed class SkillBomb : SkillTargetObject
             return;
         }
 
-        base.Update();
         if (Node.Position.X >= Global.HalfWidth || GetSingleTarget() is not { } touched)
             return;
 

@@ -41,7 +41,9 @@ public sealed class SkillTimeline : SkillObject
         if (Skill is null)
             return;
 
-        base.Update();
+        // While the wave is fought its hit areas stay where the monsters meet the hero.
+        if (GameProcess.Existing is { IsWaveActive: false })
+            base.Update();
         if (Director.IsPlaying)
             return;
 
