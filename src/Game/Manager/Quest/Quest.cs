@@ -21,22 +21,7 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
     public UserQuestPart UserData => GetUserData();
     public int CountValue { get => UserData.CountValue; set => UserData.CountValue = value; }
 
-    public int Current => Kind switch
-    {
-        eQuest.None => 0,
-        eQuest.BasicUpgrade => UserContainer.Basic.BasicUpgradeLevels.GetValueOrDefault(SubKind_BasicUpgrade),
-        eQuest.HighestStage => UserContainer.Basic.HighestStage,
-        eQuest.HighestFairy => UserContainer.Fairy.DiscoveredFairyLevel,
-        eQuest.FairyUpgrade =>
-            UserContainer.Fairy.UpgradeLevels.GetValueOrDefault(DataTable.I.GetFairyUpgradeDisplayData(SubKind_FairyUpgrade)!.TID),
-        _ when IsOutOfReach => Goal,
-        eQuest.HighestDungeon => UserContainer.Dungeon.GetHightstDifficulty(SubKind_Dungeon),
-        eQuest.Minigame => ContentObserver.I.MinigameHighestStage,
-        eQuest.DailyQuestCompleteAll => DailyQuestObserver.I.CountOthersComplete(),
-        eQuest.ResearchLevel => UserContainer.Lab.GetTotalLevel(),
-        eQuest.TimeBox => UserContainer.TimeBox.Count,
-        _ => CountValue,
-    };
+    public int Current => IsOutOfReach ? Goal : FromState ?? CountValue;
 
     /// <summary>Whoever has finished the academy cannot take another lesson, so its quests are given to him.</summary>
     public bool IsComplete => Current >= Goal || (Kind == eQuest.BattleAcademy && IsAcademyFinished());
@@ -52,6 +37,26 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
         eQuest.FairyUpgrade => Localizing.GetKey(SubKind_FairyUpgrade),
         eQuest.DungeonClear or eQuest.HighestDungeon => Localizing.GetKey(SubKind_Dungeon),
         _ => "",
+    };
+
+    /// <summary>What the player has of it; null for the kinds that count their reports. A kind without a line here does not compile.</summary>
+    private int? FromState => Kind switch
+    {
+        eQuest.None => 0,
+        eQuest.BasicUpgrade => UserContainer.Basic.BasicUpgradeLevels.GetValueOrDefault(SubKind_BasicUpgrade),
+        eQuest.HighestStage => UserContainer.Basic.HighestStage,
+        eQuest.HighestFairy => UserContainer.Fairy.DiscoveredFairyLevel,
+        eQuest.FairyUpgrade =>
+            UserContainer.Fairy.UpgradeLevels.GetValueOrDefault(DataTable.I.GetFairyUpgradeDisplayData(SubKind_FairyUpgrade)!.TID),
+        eQuest.HighestDungeon => UserContainer.Dungeon.GetHightstDifficulty(SubKind_Dungeon),
+        eQuest.Minigame => ContentObserver.I.MinigameHighestStage,
+        eQuest.DailyQuestCompleteAll => DailyQuestObserver.I.CountOthersComplete(),
+        eQuest.ResearchLevel => UserContainer.Lab.GetTotalLevel(),
+        eQuest.TimeBox => UserContainer.TimeBox.Count,
+        eQuest.MonsterKill or eQuest.BossMonsterKill or eQuest.StageClear or eQuest.DungeonClear or eQuest.ContentUnlock or eQuest.Ads
+            or eQuest.Gacha or eQuest.GachaCount or eQuest.GachaGearCount or eQuest.GachaSkillCount or eQuest.GachaBuddyCount
+            or eQuest.GachaTreasureCount or eQuest.FairySummon or eQuest.FairyMerge or eQuest.MinigamePlay or eQuest.BattleAcademy
+            or eQuest.VantorPassLevel or eQuest.CostumeLevelUp or eQuest.DroneAmmo => null,
     };
 
     /// <summary>The player sees no videos, or the remote configuration has switched the feature off.</summary>
@@ -85,7 +90,7 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
 
         if (kind == eQuest.ContentUnlock)
             CountValue = Goal;
-        else if (CountsEachReport(kind))
+        else if (FromState is null)
             CountValue++;
         return true;
     }
@@ -97,9 +102,6 @@ public sealed partial class Quest(Func<UserQuestPart> GetUserData)
     public bool Observe(eCategory gacha, int count) => CountIf(gacha == SubKind_Category || Kind == eQuest.GachaCount, count);
 
     public bool Observe(eBattleContent dungeon, int count) => CountIf(dungeon == SubKind_Dungeon, count);
-
-    private static bool CountsEachReport(eQuest kind) => kind is eQuest.MonsterKill or eQuest.FairySummon or eQuest.FairyMerge or eQuest.Ads
-        or eQuest.StageClear or eQuest.MinigamePlay or eQuest.BattleAcademy or eQuest.CostumeLevelUp or eQuest.DroneAmmo;
 
     private static bool IsAcademyFinished()
     {
