@@ -31,7 +31,7 @@ public static class AssetBuild
         {
             bench.WriteIndex();
             AssetLibrary.Current = new AssetLibrary(bench.OutputFolder);
-            foreach (var check in All<IAssetCheck>().Where(check => !onlyLayouts || check is LayoutMaker))
+            foreach (var check in All<IAssetCheck>())
                 check.Check(bench);
         }
 
