@@ -3,23 +3,29 @@ namespace Quorvan;
 /// <summary>What upgrades, buffs and effects change in a fighter or on the farm.</summary>
 public enum eStatus
 {
-    None, Attack, AttackRate, CriticalRate, CriticalDamageRate, SkillDamageRate, GivenDamageRate, TakenDamageDecreaseRate,
-    TakenDamageIncreaseRate, NormalMonsterDamageRate, BossMonsterDamageRate, AccuracyHit, AccuracyHitRate, Evasion, EvasionRate,
-    Health, HealthRate, HealthRecovery, HealthRecoveryRate, DoubleShotRate, DoubleShotDamageRate, AttackSpeed, AttackSpeedRate,
-    MoveSpeedRate, GoldRate, CoolTimeRate, TripleShotRate, TripleShotDamageRate, QuadrupleShotRate, QuadrupleShotDamageRate,
-    BasicAttackDamageRate, BasicProjectileSpeedRate, IdleRewardTime, AllDamageRate,
-    HealRate = 101, ReduceCoolTimeRate, HealOverTimeRate,
-    Ignition = 201, Freezing, Stun,
+    None = 0, Attack = 1, AttackRate = 2, CriticalRate = 3, CriticalDamageRate = 4, SkillDamageRate = 5, GivenDamageRate = 6,
+    TakenDamageDecreaseRate = 7, TakenDamageIncreaseRate = 8, NormalMonsterDamageRate = 9, BossMonsterDamageRate = 10,
+    AccuracyHit = 11, AccuracyHitRate = 12, Evasion = 13, EvasionRate = 14, Health = 15, HealthRate = 16, HealthRecovery = 17,
+    HealthRecoveryRate = 18, DoubleShotRate = 19, DoubleShotDamageRate = 20, AttackSpeed = 21, AttackSpeedRate = 22,
+    MoveSpeedRate = 23, GoldRate = 24, CoolTimeRate = 25, TripleShotRate = 26, TripleShotDamageRate = 27,
+    QuadrupleShotRate = 28, QuadrupleShotDamageRate = 29, BasicAttackDamageRate = 30, BasicProjectileSpeedRate = 31,
+    IdleRewardTime = 32, AllDamageRate = 33,
+    HealRate = 101, ReduceCoolTimeRate = 102, HealOverTimeRate = 103,
+    Ignition = 201, Freezing = 202, Stun = 203,
     Invincible = 301,
-    BuddyAttackRate = 401, BuddyAttackSpeedRate, BuddyCriticalRate, BuddyCriticalDamageRate, BuddyAttackSpeed,
-    BuddyNormalMonsterDamageRate, BuddyBossMonsterDamageRate,
-    DroneAmmoMax = 501, DroneAmmoCharge, DroneAttackSpeedRate, DroneAttackRate, DroneAutoCharge,
+    BuddyAttackRate = 401, BuddyAttackSpeedRate = 402, BuddyCriticalRate = 403, BuddyCriticalDamageRate = 404,
+    BuddyAttackSpeed = 405, BuddyNormalMonsterDamageRate = 406, BuddyBossMonsterDamageRate = 407,
+    DroneAmmoMax = 501, DroneAmmoCharge = 502, DroneAttackSpeedRate = 503, DroneAttackRate = 504, DroneAutoCharge = 505,
     LabResearchReduce = 511,
     FairyDewGainRate = 521, Max,
 }
 
 /// <summary>The battle being fought. The names are also those of its music and end its text keys.</summary>
-public enum eBattleContent { MainStage, DiaWanted, GoldCave, PuddingRush, FarawayExpedition, TrialChamber, TreasureHunt, DiceRage, Max }
+public enum eBattleContent
+{
+    MainStage = 0, DiaWanted = 1, GoldCave = 2, PuddingRush = 3, FarawayExpedition = 4, TrialChamber = 5, TreasureHunt = 6,
+    DiceRage = 7, Max,
+}
 
 /// <summary>How the waves of a dungeon come.</summary>
 public enum eBattleRule { None, Solo, Chase, Squad, WaveBreak }

@@ -26,10 +26,11 @@ public enum eContentUnlockCondition
 /// <summary>What a quest or a pass counts.</summary>
 public enum eQuest
 {
-    None, BasicUpgrade, HighestStage, MonsterKill, Gacha, HighestFairy, FairySummon, FairyMerge, FairyUpgrade, Ads, DungeonClear,
-    HighestDungeon, Minigame, ContentUnlock, DailyQuestCompleteAll, StageClear, GachaCount, MinigamePlay, BattleAcademy,
-    GachaGearCount, GachaSkillCount, GachaBuddyCount, BossMonsterKill, VantorPassLevel, CostumeLevelUp, GachaTreasureCount,
-    DroneAmmo, ResearchLevel, TimeBox,
+    None = 0, BasicUpgrade = 1, HighestStage = 2, MonsterKill = 3, Gacha = 4, HighestFairy = 5, FairySummon = 6, FairyMerge = 7,
+    FairyUpgrade = 8, Ads = 9, DungeonClear = 10, HighestDungeon = 11, Minigame = 12, ContentUnlock = 13,
+    DailyQuestCompleteAll = 14, StageClear = 15, GachaCount = 16, MinigamePlay = 17, BattleAcademy = 18, GachaGearCount = 19,
+    GachaSkillCount = 20, GachaBuddyCount = 21, BossMonsterKill = 22, VantorPassLevel = 23, CostumeLevelUp = 24,
+    GachaTreasureCount = 25, DroneAmmo = 26, ResearchLevel = 27, TimeBox = 28,
 }
 
 /// <summary>What a step of a lesson does.</summary>
@@ -45,7 +46,8 @@ public enum eGuideFinger { None, Down, Up, Left, Right, FairyMerge, FairyEquip, 
 /// <summary>The kinds of cards on the event board.</summary>
 public enum eBulletinType
 {
-    None, Attendance, FirstAttendance, RepeatAttendance, ComebackAttendance, SpecialAttendance, Minigame, FarawayExpeditions, Max,
+    None = 0, Attendance = 1, FirstAttendance = 2, RepeatAttendance = 3, ComebackAttendance = 4, SpecialAttendance = 5,
+    Minigame = 6, FarawayExpeditions = 7, Max,
 }
 
 /// <summary>When a card is on the event board.</summary>
@@ -55,7 +57,7 @@ public enum eBulletinConditionType
 }
 
 /// <summary>The kinds of mail.</summary>
-public enum eMailType { None, Notice, Normal, VantorPass, Max }
+public enum eMailType { None = 0, Notice = 1, Normal = 2, VantorPass = 3, Max }
 
 /// <summary>Where a shortcut leads.</summary>
 public enum eShortCut { None, CloseAll, Gacha, Dungeon, Fairy, Agit, Meditation, BattleAcademy, Lab, DungeonPuddingRush = 303 }

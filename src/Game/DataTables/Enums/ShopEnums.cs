@@ -19,7 +19,7 @@ public enum eShopItem { None, IdleRewardGold, Skill, Buddy, Gear, ItemEffect, No
 public enum eShopItemAmountModule { None, Basic, PuddingDungeon, Max }
 
 /// <summary>A lasting effect that can be bought.</summary>
-public enum eItemEffect { None, RemoveAds, FairyBlessing, AutoMeditation, Max }
+public enum eItemEffect { None = 0, RemoveAds = 1, FairyBlessing = 2, AutoMeditation = 3, Max }
 
 /// <summary>The size of a draw; Free is paid with a video.</summary>
 public enum eGachaQuantity { Free, Small, Large, Max }

@@ -106,4 +106,4 @@ public sealed partial class UserBasicData : UserDataBase
     }
 }
 
-public enum eReviewState { NotYet = -1, None, Later, Never, Done }
+public enum eReviewState { NotYet = -1, None = 0, Later = 1, Never = 2, Done = 3 }

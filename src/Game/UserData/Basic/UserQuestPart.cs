@@ -19,4 +19,4 @@ public sealed class UserQuestPart
     }
 }
 
-public enum eQuestState { None, Received, ReceivedAds }
+public enum eQuestState { None = 0, Received = 1, ReceivedAds = 2 }

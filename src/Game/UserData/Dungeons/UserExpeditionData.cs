@@ -30,7 +30,7 @@ public sealed class UserExpeditionData : UserDataBase
     /// <summary>What paid for the battle that is being fought. It is given back if the program ends before the battle does.</summary>
     public eEntry OpenEntry;
 
-    public enum eEntry { None, Free, Ticket, Video }
+    public enum eEntry { None = 0, Free = 1, Ticket = 2, Video = 3 }
 
     public int UsableKeyCount => FreeKeyCount + Tickets;
     public bool Enterable => UsableKeyCount > 0 || AdsTicket > 0;

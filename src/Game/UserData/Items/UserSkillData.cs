@@ -38,11 +38,11 @@ public sealed class UserSkillData : UserItemData<UserSkillPart>
 
 public enum eSkillSlotNewMark
 {
-    None,
+    None = 0,
 
     /// <summary>Marked as new until a skill is put in.</summary>
-    NeedEquip,
+    NeedEquip = 1,
 
     /// <summary>Opened out of sight: the skill page still owes its popup.</summary>
-    NeedCheck,
+    NeedCheck = 2,
 }

@@ -70,4 +70,4 @@ public class UserPassPart
     }
 }
 
-public enum ePassItemState { None, Received }
+public enum ePassItemState { None = 0, Received = 1 }
