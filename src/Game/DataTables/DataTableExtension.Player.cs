@@ -54,7 +54,7 @@ public static partial class DataTableExtension
 
     public static int GetResearchCost(this LabData research) => research.Cost + research.CostLevelMult * research.GetLV();
 
-    /// <summary>In seconds, shortened by the lab's own researches.</summary>
+    /// <summary>In seconds, shortened by the lab's own research.</summary>
     public static int GetResearchTime(this LabData research) =>
         (int)MathF.Ceiling((UserContainer.Lab.GetStatus(eStatus.LabResearchReduce) * -0.01f + 1) * research.RequireTime);
 

@@ -141,7 +141,7 @@ public sealed class MinigameFlowTests
     [Theory]
     [InlineData(5, 2, "Stage6", "Open", null)]
     [InlineData(5, 1, "Stage6", "Close", "Opens in 1d")]
-    [InlineData(5, 9, "Stage7", "Close", "The one before comes first")]
+    [InlineData(5, 9, "Stage7", "Close", "Clear the previous one first")]
     [InlineData(5, 0, "Stage4", "Clear", null)]
     [InlineData(19, 99, "Stage10", "Preparing", "Not open yet")]
     public void A_jar_starts_its_stage_or_tells_why_not(int highest, int days, string cell, string look, string? toast)

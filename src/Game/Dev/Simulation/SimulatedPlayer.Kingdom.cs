@@ -23,7 +23,7 @@ public sealed partial class SimulatedPlayer
         TapAll(() => PayableLesson is { } row && hand.Tap(jar, $"Lesson_{row.TID}/RootButton") ? Hand.Find(jar, "UnlockButton") : null);
     }
 
-    /// <summary>He starts the shortest research that he can pay, and hurries each by its one video.</summary>
+    /// <summary>He starts the shortest study that he can pay, and hurries each by its one video.</summary>
     private void Research()
     {
         const UIAgitKingdomContentLock.eKingdomType Lab = UIAgitKingdomContentLock.eKingdomType.Lab;

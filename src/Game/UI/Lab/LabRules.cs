@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>What the lab's screen decides by itself: the research to select, and what hurrying one costs.</summary>
+/// <summary>What the lab's screen decides by itself: the study to select, and what hurrying one costs.</summary>
 public static class LabRules
 {
     private const float SecondsPerMinute = 60;
@@ -34,7 +34,7 @@ public static class LabRules
             ?? completed;
     }
 
-    /// <summary>The diamonds that finish a research at once: a least price, and more for each minute begun beyond a least time.</summary>
+    /// <summary>The diamonds that finish a study at once: a least price, and more for each minute begun beyond a least time.</summary>
     public static int GetSkipCost(double secondsLeft)
     {
         var info = DataTable.Info;

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>One research with its level and state: in the tree, in the lab's panel and in the popup of a finished level.</summary>
+/// <summary>One study with its level and state: in the tree, in the lab's panel and in the popup of a finished level.</summary>
 public sealed class UIGridCellLab : Component
 {
     [Bind] private readonly Button RootButton = null!;

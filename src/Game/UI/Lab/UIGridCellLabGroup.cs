@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>One step of the research tree: a row of slots, of which those without a research are hidden.</summary>
+/// <summary>One step of the research tree: a row of slots, of which those without a study are hidden.</summary>
 public sealed class UIGridCellLabGroup : Component
 {
     [Bind(From.Below)] private readonly UIGridCellLab[] Icons = null!;
@@ -9,7 +9,7 @@ public sealed class UIGridCellLabGroup : Component
     [Bind] private readonly Button DevGetLineButton = null!;
     [Bind] private readonly Button DevMaxMinusOne = null!;
 
-    /// <returns>The slots that show a research, in their places.</returns>
+    /// <returns>The slots that show a study, in their places.</returns>
     public UIGridCellLab[] Init(UILab parent, int step)
     {
         Dev.SetActive(Global.IsAllowDevMode);

@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>The lab: a tree of researches that grows upward, over a panel for the selected one. This file holds the tree.</summary>
+/// <summary>The lab: a tree of studies that grows upward, over a panel for the selected one. This file holds the tree.</summary>
 public sealed partial class UILab : UIKingdomPopup
 {
     /// <summary>The tree is built over several frames while the popup opens, so that none of them stutters.</summary>

@@ -1,16 +1,16 @@
 namespace Quorvan;
 
-/// <summary>The line from a research down to one that it requires. It lights up when that one is at its maximum.</summary>
+/// <summary>The line from a study down to one that it requires. It lights up when that one is at its maximum.</summary>
 public sealed class UILabNode : Component
 {
-    /// <summary>How far from the middle of its research a line begins.</summary>
+    /// <summary>How far from the middle of its study a line begins.</summary>
     private const float N_CENTER_ADJ = 70;
 
     [Bind] private readonly Node FG = null!;
 
     private UIGridCellLab To = null!;
 
-    /// <summary>The length that reaches the rim of the other research, by how many degrees the line leans.</summary>
+    /// <summary>The length that reaches the rim of the other study, by how many degrees the line leans.</summary>
     public static float LengthAt(float degrees) => Math.Abs(degrees) switch
     {
         > 57 => 540,

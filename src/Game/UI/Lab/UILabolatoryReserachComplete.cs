@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>Announces the level that a research has just reached.</summary>
+/// <summary>Announces the level that a study has just reached.</summary>
 public sealed class UILabolatoryReserachComplete : UINewContent
 {
     [Bind("Research")] private readonly UIGridCellLab Icon = null!;

@@ -49,10 +49,12 @@ public sealed class UIPopupSleepMode : UIBase
         base.OnDestroyed();
     }
 
-    private static string DurationText(TimeSpan time) =>
-        time.Days > 0 ? $"{time.Days}d {time.Hours}h {time.Minutes}m"
-        : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m"
-        : $"{Math.Max(0, time.Minutes)}m";
+    private static string DurationText(TimeSpan time)
+    {
+        string days = $"{time.Days}{Localizing.Get("day")} ", hours = $"{time.Hours}{Localizing.Get("hour")} ";
+        string minutes = $"{Math.Max(0, time.Minutes)}{Localizing.Get("minute")}";
+        return (time.Days > 0 ? days + hours : time.Hours > 0 ? hours : "") + minutes;
+    }
 
     private void OnClickBlack() => Root.SetActive(!Root.IsActive);
 

@@ -1,12 +1,12 @@
 namespace Quorvan;
 
-/// <summary>The lab: one research runs at a time, and each finished level adds to a status.</summary>
+/// <summary>The lab: one study runs at a time, and each finished level adds to a status.</summary>
 public sealed partial class UserLabData : UserDataBase
 {
-    /// <summary>The finished level of each research.</summary>
+    /// <summary>The finished level of each study.</summary>
     public Dictionary<int, int> Complete = [];
 
-    /// <summary>The research in progress, or 0. It stays in progress, also when its time is up, until the lab is visited.</summary>
+    /// <summary>The study in progress, or 0. It stays in progress, also when its time is up, until the lab is visited.</summary>
     public int Progressing;
 
     public DateTime ProgressStartTime;
@@ -17,7 +17,7 @@ public sealed partial class UserLabData : UserDataBase
 
     public bool IsResearchFinished => Progressing > 0 && Clock.Now > ProgressEndTime;
 
-    /// <summary>One video is allowed for each level of a research.</summary>
+    /// <summary>One video is allowed for each level of a study.</summary>
     public bool HasVideoLeft => Progressing > 0 && UserContainer.UserFirstPlayData.IsFirstPlay(VideoMark);
 
     public bool CanCompleteViaAD => HasVideoLeft && SecondsLeft <= DataTable.Info.ResearchADSkipMinSecond;
@@ -28,7 +28,7 @@ public sealed partial class UserLabData : UserDataBase
 
     public override void Init()
     {
-        // A research whose row is gone could never be finished, and no other could begin.
+        // A study whose row is gone could never be finished, and no other could begin.
         if (!DataTable.I.GetLabDataList().Exists(research => research.TID == Progressing))
             StopResearch();
         Calc(true);
@@ -75,7 +75,7 @@ public sealed partial class UserLabData : UserDataBase
             return;
         }
 
-        // Marked first: if the research ends now, the mark must not land on the next level.
+        // Marked first: if the study ends now, the mark must not land on the next level.
         UserContainer.UserFirstPlayData.Upsert(VideoMark, 1);
         ProgressEndTime = ProgressEndTime.AddSeconds(-Math.Max(SecondsLeft / 2, DataTable.Info.ResearchADSkipMinSecond));
         UI.Get<UILab>()?.Refresh(false);
@@ -88,7 +88,7 @@ public sealed partial class UserLabData : UserDataBase
             OnCompleteResearch(Progressing);
     }
 
-    /// <param name="targetTID">-1 for the research in progress.</param>
+    /// <param name="targetTID">-1 for the study in progress.</param>
     public void OnCompleteResearch(int targetTID = -1)
     {
         int tid = targetTID == -1 ? Progressing : targetTID;
@@ -120,7 +120,7 @@ public sealed partial class UserLabData : UserDataBase
             AnalyticsManager.I.LogEvent("Achieve", "Category", "LabLevel", "Step", research.Step);
     }
 
-    /// <summary>At the start of every wave: the main stage tells of a finished research, once.</summary>
+    /// <summary>At the start of every wave: the main stage tells of finished research, once.</summary>
     public void CheckAlarm()
     {
         if (AlarmSent || !IsResearchFinished || GameProcess.Existing is not { IsMainStage: true })

@@ -115,7 +115,7 @@ public sealed class HomeRules(TableSet tables) : TableRules(tables)
 
         // Of the drone's charging times the shortest counts.
         var charging = Research(eStatus.DroneAutoCharge);
-        Follows(charging, (before, row) => row.Value < Last(before), "must be below that of the research before");
+        Follows(charging, (before, row) => row.Value < Last(before), "must be below that of the study before");
         charging.ForEach(row => Expect(row, (row.MaxLevel == 1 || row.ValueIncrease < 0) && Last(row) > 0, "must fall, but not to 0"));
 
         if (Research(eStatus.LabResearchReduce) is [.., var last] savings)

@@ -85,7 +85,7 @@ public sealed class RewardTests : InterfaceScene
         ShowIdleReward(away);
         Host.PressBack();
         TapBackground();
-        Assert.Contains($" {minutes} / ", Host.Read("TimeText"));
+        Assert.Contains($" {minutes} of ", Host.Read("TimeText"));
 
         Host.Tap("ReceiveButton");
         Host.Tap("ReceiveButton");

@@ -55,8 +55,10 @@ public sealed class SleepTests : IDisposable
     [InlineData(50, "0m")]
     [InlineData(3 * 3600 + 5 * 60, "3h 5m")]
     [InlineData(26 * 3600 + 3 * 60, "1d 2h 3m")]
-    public void It_tells_how_long_it_has_lasted(int seconds, string text)
+    [InlineData(26 * 3600 + 3 * 60, "1일 2시간 3분", "ko")]
+    public void It_tells_how_long_it_has_lasted(int seconds, string text, string locale = "en")
     {
+        Localization.Locale = locale;
         Host.Now += TimeSpan.FromSeconds(seconds);
         Host.Run(1.1f);
 

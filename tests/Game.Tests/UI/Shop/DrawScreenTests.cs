@@ -155,7 +155,7 @@ public sealed class DrawScreenTests
 
         const string Popup = "UIShopGachaLevelUp";
         Assert.Equal(("Lv 1", "Lv 3"), (scene.Host.Read($"{Popup}/BeforeLevelText"), scene.Host.Read($"{Popup}/AfterLevelText")));
-        Assert.Equal("Hearth can be drawn now", scene.Host.Read("DescGradeText"));
+        Assert.Equal("Hearth grade is open now", scene.Host.Read("DescGradeText"));
         scene.Tap($"{Popup}/OkButton");
 
         foreach (int gift in (int[])[eCurrency.GachaGear.GetID(), EpicSword])

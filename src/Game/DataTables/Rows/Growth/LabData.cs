@@ -1,6 +1,6 @@
 namespace Quorvan;
 
-/// <summary>A research of the lab's tree.</summary>
+/// <summary>A study of the lab's tree.</summary>
 public sealed class LabData : TableRow
 {
     [Positive] public readonly int Step;                                                          // its line in the tree

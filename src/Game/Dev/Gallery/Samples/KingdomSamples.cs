@@ -52,7 +52,7 @@ public sealed class KingdomSamples : IScreenSamples
         jar.Select(jar.Node.GetAllBelow<UIGridCellBattleAcademy>().First(cell => cell.Data == next));
     }
 
-    /// <param name="seconds">Left of the research that runs; with 0 none does.</param>
+    /// <param name="seconds">Left of the study that runs; with 0 none does.</param>
     private static void Research(int seconds)
     {
         var lab = UserContainer.Lab;

@@ -3,7 +3,7 @@ using static Quorvan.Workshop.Trim;
 
 namespace Quorvan.Workshop;
 
-/// <summary>The lab's tree: the sky behind it, the dials of the researches and the lines between them.</summary>
+/// <summary>The lab's tree: the sky behind it, the dials of the studies and the lines between them.</summary>
 public sealed class ResearchTree : IPainter
 {
     private const string Atlas = "Lab";
