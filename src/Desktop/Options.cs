@@ -28,6 +28,7 @@ public sealed record Options
         new("--measure", "", "with --gallery: time the screens' opening; print JSON", (all, _) => all with { Measures = true }),
         new("--simulate", "SECONDS", "play unseen at full speed; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
         new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
+        new("--visits", "N", "divide each day's play by N visits; 3 unless given", (all, text) => all with { Visits = (int)Number(text, 1) }),
     ];
 
     public string? Data { get; private init; }
@@ -54,6 +55,7 @@ public sealed record Options
     public bool Measures { get; private init; }
     public double? Simulate { get; private init; }
     public int? Days { get; private init; }
+    public int? Visits { get; private init; }
 
     /// <summary>Where saves go. Null for a tool's run that names no folder: it must not touch the player's own game.</summary>
     public string? DataFolder => Data ?? (Gallery is null && Shot is null && Simulate is null ? PlayersFolder : null);
@@ -86,6 +88,7 @@ public sealed record Options
 #endif
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
             { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),
+            { Visits: not null, Days: null } => throw Misuse("--visits needs --days."),
             { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),
             _ => options,
         };

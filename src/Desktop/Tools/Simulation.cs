@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 /// <summary>Lets the simulated player play without a window on a simulated clock, and reports in lines of JSON.</summary>
 internal sealed class Simulation(Session session, HeadlessHost host)
 {
-    private const int VisitsPerDay = 3;
+    private const int UsualVisits = 3;
 
     /// <summary>Caches fill as screens, lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
     private const long SpareNodes = 2500, SpareHeapMB = 40, SpareSaveKB = 40;
@@ -45,7 +45,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
         try
         {
             if (session.Options.Days is { } days)
-                simulation.Live(days, seconds);
+                simulation.Live(days, session.Options.Visits ?? UsualVisits, seconds);
             else
                 simulation.Play(seconds);
         }
@@ -73,15 +73,15 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     }
 
     /// <summary>The program stays open for all those days, minimised between the player's visits.</summary>
-    private void Live(int days, double secondsPerDay)
+    private void Live(int days, int visitsPerDay, double secondsPerDay)
     {
         (long Nodes, long HeapMB, long SaveKB)? firstDay = null;
         for (int day = 1; day <= days && !IsOver; day++)
         {
-            for (int visit = 0; visit < VisitsPerDay; visit++)
+            for (int visit = 0; visit < visitsPerDay; visit++)
             {
-                Play(secondsPerDay / VisitsPerDay);
-                StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / VisitsPerDay);
+                Play(secondsPerDay / visitsPerDay);
+                StayAway((TimeSpan.FromDays(1) - TimeSpan.FromSeconds(secondsPerDay)) / visitsPerDay);
             }
 
             long nodes = Scenes.Root.Branch().Count() - (UI.Existing?.PopupRoot.Branch().Count() ?? 0);
