@@ -31,6 +31,7 @@ public sealed partial class TableCheckTests
     [InlineData("CostumePassiveData", "101", "MaxValue", "101", "equal steps")]
     [InlineData("BuddyTraitGradeData", "5", "Probability", "1", "exactly 4 grades")]
     [InlineData("GachaRateDisplayData", "1", "ProbabilityList", "[81 66 56 48 41 35 30 26 23 20 18]", "the odds are 80")]
+    [InlineData("GachaNumberData", "3", "BasicNumber", "29", "costs more than one of the small")]
     [InlineData("LabData", "101", "CostType", "Gold", "plain price")]
     [InlineData("ShopItemData", "200101", "Kind", "Costume", "sell a costume as an Item")]
     [InlineData("PassItemData", "1001003", "Hash", "1001002", "stands twice")]

@@ -79,7 +79,7 @@ public sealed class GachaTests : IDisposable
     }
 
     [Fact]
-    public void Every_tenth_video_makes_all_draws_larger()
+    public void Every_tenth_video_makes_later_draws_larger()
     {
         Gear.AdsCumulativeChance = 9;
         Assert.Equal(11, Gear.GetNextNumber(eGachaQuantity.Free));
@@ -87,7 +87,7 @@ public sealed class GachaTests : IDisposable
         User.Gacha(eCategory.Gear, eGachaQuantity.Free);
 
         Assert.Equal(10, User.GachaResultItems.Count);
-        Assert.Equal([11, 11, 31], Gear.Numbers.Values);
+        Assert.Equal([11, 10, 31], Gear.Numbers.Values);
         Assert.Equal((DataTable.Info.GachaDailyAdChance - 1, 0), (Gear.AdsRemainedChance, Wallet[eCurrency.Dia]));
     }
 }

@@ -86,10 +86,7 @@ public sealed class UserShopGachaPart
 
     private int GetNumber(eGachaQuantity kind, int ahead)
     {
-        var size = DataTable.I.GetGachaNumberData(kind);
-        int extra = size.IsChanceCondition
-            ? (AdsCumulativeChance + ahead).Div(size.ConditionValue)
-            : Math.Max(GetNumber(eGachaQuantity.Free, ahead) - size.ConditionValue, 0);
-        return Math.Min(size.BasicNumber + extra, size.MaxNumber);
+        int freeNumber = kind == eGachaQuantity.Free ? 0 : GetNumber(eGachaQuantity.Free, ahead);
+        return DataTable.I.GetGachaNumberData(kind).GetNumber(AdsCumulativeChance + ahead, freeNumber);
     }
 }

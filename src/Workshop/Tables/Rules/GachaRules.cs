@@ -14,6 +14,8 @@ public sealed class GachaRules(TableSet tables) : TableRules(tables)
         Exactly(Rows<GachaNumberData>(), row => row.Kind, Members<eGachaQuantity>());
         foreach (var row in Rows<GachaNumberData>())
             Expect(row, row.MaxNumber >= row.BasicNumber, "the most is below the least");
+        if (Rows<GachaNumberData>().OrderBy(row => row.Kind).ToList() is [var free, var small, var large])
+            CheckPrices(free, small, large);
         foreach (var row in Rows<GachaLevelUpRewardData>())
             Expect(row, IsReward(row.RewardType, row.RewardTID), "there is no such reward");
 
@@ -25,6 +27,18 @@ public sealed class GachaRules(TableSet tables) : TableRules(tables)
         CheckDraw<GachaSkillData>(eCategory.Skill, Rows<SkillData>(row => row.Type == eSkillType.Hero), row => row.ProbabilityList);
         CheckDraw<GachaBuddyData>(eCategory.Buddy, Rows<BuddyData>(), row => row.ProbabilityList);
         CheckDraw<GachaTreasureData>(eCategory.Treasure, Rows<TreasureData>(), row => [.. row.ProbabilityList]);
+    }
+
+    /// <summary>Free draws add items to the others, at both sizes.</summary>
+    private void CheckPrices(GachaNumberData free, GachaNumberData small, GachaNumberData large)
+    {
+        const int MostVideos = 1000;
+        bool isLargeWorthIt = Enumerable.Range(0, MostVideos).All(videos =>
+        {
+            int freeNumber = free.GetNumber(videos, 0);
+            return large.GetNumber(videos, freeNumber) * Info.GachaSmallCost >= small.GetNumber(videos, freeNumber) * Info.GachaLargeCost;
+        });
+        Expect(large, isLargeWorthIt, "an item of the large draw costs more than one of the small", nameof(large.BasicNumber));
     }
 
     private void CheckDraw<T>(eCategory category, IEnumerable<TableRow> items, Func<T, IReadOnlyList<float>> oddsOf) where T : TableRow
