@@ -11,13 +11,14 @@ public sealed class Toast : Singleton<Toast>
 
     public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message));
 
-    /// <summary>An unchanged power counts as a rise.</summary>
+    /// <summary>An unchanged power is nothing to tell.</summary>
     public void ShowCombatPower(BigValue before, eCombat type = eCombat.Normal)
     {
-        if (!Front.I.IsMainScene)
+        var power = UserContainer.I.CombatPower;
+        if (!Front.I.IsMainScene || power == before)
             return;
 
-        bool isUp = type == eCombat.Normal && UserContainer.I.CombatPower >= before;
+        bool isUp = type == eCombat.Normal && power > before;
         Front.I.Create<UIToastCombatPower>(isToast: true, view => view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp));
     }
 }
