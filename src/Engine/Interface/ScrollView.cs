@@ -51,6 +51,16 @@ public sealed class ScrollView : Control
         return GlideTo(Content.Rect.Max.Y - cell.RectIn(Content).Center.Y - Node.Size.Y / 2, seconds);
     }
 
+    /// <summary>The same for a node that is not wholly in view; for any other the list stays where it is.</summary>
+    public IWaitable ScrollIntoView(Node cell, float seconds)
+    {
+        const float Tolerance = 1;
+        Node.RebuildLayout();
+        var place = cell.RectIn(Node);
+        bool isInView = place.Min.Y >= Node.Rect.Min.Y - Tolerance && place.Max.Y <= Node.Rect.Max.Y + Tolerance;
+        return isInView ? GlideTo(offset, seconds) : ScrollTo(cell, seconds);
+    }
+
     /// <summary>Glides to an <see cref="Offset"/>, or as near as it gets.</summary>
     public IWaitable GlideTo(float target, float seconds)
     {

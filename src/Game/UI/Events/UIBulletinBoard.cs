@@ -62,7 +62,7 @@ public sealed class UIBulletinBoard : UIBase
         if (cards.All.FirstOrDefault(card => card.Node.IsActive && card.BulletinInfo.Data.Type1 == type) is not { } target)
             yield break;
 
-        yield return Wait.For(ScrollView.ScrollTo(target.Node, ScrollSeconds));
+        yield return Wait.For(ScrollView.ScrollIntoView(target.Node, ScrollSeconds));
         yield return Wait.RealSeconds(PulsePause);
         yield return Wait.For(target.Node.PulseTwice());
     }

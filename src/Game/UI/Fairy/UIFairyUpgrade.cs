@@ -72,7 +72,7 @@ public sealed class UIFairyUpgrade : UIBase
 
     private IEnumerator<Wait> CoFocus(UIGridCellFairyUpgrade row)
     {
-        ScrollView.ScrollTo(row.Node, ScrollSeconds);
+        ScrollView.ScrollIntoView(row.Node, ScrollSeconds);
         yield return Wait.RealSeconds(FocusSeconds);
         row.BG.PulseTwice();
     }

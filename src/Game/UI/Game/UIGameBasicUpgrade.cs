@@ -83,7 +83,7 @@ public sealed class UIGameBasicUpgrade : Component
     private IEnumerator<Wait> CoScrollAndPulse(Node row, Node pulsing)
     {
         UI.Game?.DrawStatusDetail(false);
-        yield return Wait.For(ScrollView.ScrollTo(row, ScrollSeconds));
+        yield return Wait.For(ScrollView.ScrollIntoView(row, ScrollSeconds));
         yield return Wait.RealSeconds(PulsePause);
         yield return Wait.For(pulsing.PulseTwice());
     }

@@ -40,6 +40,26 @@ public sealed class UpgradeListTests : IDisposable
     }
 
     [Fact]
+    public void The_list_moves_only_for_a_row_that_is_not_in_sight()
+    {
+        var list = Host.Find("UIGameBasicUpgrade/ScrollView").Get<ScrollView>()!;
+        list.Offset = 7;
+        Focus(eStatus.Health);
+        Assert.Equal(7, list.Offset);
+
+        list.Offset = list.MaxOffset;
+        Focus(eStatus.Health);
+        Assert.NotEqual(list.MaxOffset, list.Offset);
+        Assert.True(UI.BasicUpgrade!.VisibleItem(eStatus.Health));
+
+        void Focus(eStatus kind)
+        {
+            UI.BasicUpgrade!.Focus(kind);
+            Host.Run(2);
+        }
+    }
+
+    [Fact]
     public void The_green_line_is_the_step_in_every_row()
     {
         Lines.SetLevel(eStatus.Attack, 5002);
