@@ -16,6 +16,9 @@ public sealed class AudioSource : Component
     /// <summary>Plays the clip whenever the node is shown.</summary>
     public bool AutoPlay { get; set; }
 
+    /// <summary>While it is shown and not muted, everything else is lower.</summary>
+    public bool Leads { get; init; }
+
     /// <summary>Also changes what is already sounding.</summary>
     public float Volume { get => fader.Volume; set => fader.Volume = Math.Clamp(value, 0, 1); }
 
@@ -56,11 +59,18 @@ public sealed class AudioSource : Component
 
     protected override void OnEnabled()
     {
+        if (Leads)
+            Stage.Provided<Mixer>()?.Leader = fader;
         if (AutoPlay)
             Play();
     }
 
-    protected override void OnDisabled() => Stop();
+    protected override void OnDisabled()
+    {
+        Stop();
+        if (Stage.Provided<Mixer>() is { } mixer && mixer.Leader == fader)
+            mixer.Leader = null;
+    }
 }
 
 /// <summary>For tests: once provided to the stage, it lists every sound that starts.</summary>

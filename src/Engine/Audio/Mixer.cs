@@ -14,13 +14,26 @@ public sealed class Mixer
     /// <summary>-5 dB.</summary>
     private const float Ceiling = 0.56f;
 
+    /// <summary>What is left of a sound that gives way to another: -14 dB.</summary>
+    private const float Yielded = 0.2f;
+
     private static readonly float LimiterRecovery = MathF.Exp(-1 / (0.1f * Sound.SampleRate));
+
+    /// <summary>What gives way is down within a tenth of a second, and back within one.</summary>
+    private static readonly float Yielding = MathF.Exp(-BlockSize / (0.04f * Sound.SampleRate)),
+        Returning = MathF.Exp(-BlockSize / (0.4f * Sound.SampleRate));
 
     private readonly ConcurrentQueue<Playback> starting = new();
     private readonly List<Playback> playing = [];
     private readonly Dictionary<Sound, Repeats> repeats = [];
+    private readonly RecentStarts crowd = new();
     private long framesRendered;
+    private volatile Fader? leader;
+    private float musicLevel = 1, effectLevel = 1;
     private float peak;
+
+    /// <summary>Of the source to which all others give way.</summary>
+    internal Fader? Leader { get => leader; set => leader = value; }
 
     /// <summary>Fills the buffer with the next frames, left and right.</summary>
     public void Render(Span<Vector2> frames)
@@ -45,9 +58,11 @@ public sealed class Mixer
                 playing.Add(next);
         }
 
+        GiveWay();
         for (int i = playing.Count - 1; i >= 0; i--)
         {
-            if (!playing[i].AddTo(block))
+            var next = playing[i];
+            if (!next.AddTo(block, next.Fader == leader ? 1 : next.Sound.IsMusic ? musicLevel : effectLevel))
                 playing.RemoveAt(i);
         }
 
@@ -55,7 +70,24 @@ public sealed class Mixer
         framesRendered += block.Length;
     }
 
-    private Repeats RepeatsOf(Sound sound) => repeats.GetValueOrDefault(sound) ?? (repeats[sound] = new Repeats());
+    /// <summary>To a big effect by as much as that is loud, and to a leader altogether.</summary>
+    private void GiveWay()
+    {
+        float loudest = 0;
+        foreach (var playback in playing)
+        {
+            if (playback.Sound.Class == EffectClass.Big)
+                loudest = Math.Max(loudest, playback.Level);
+        }
+
+        float goal = leader is { IsMuted: false } ? Yielded : 1;
+        effectLevel = Approach(effectLevel, goal);
+        musicLevel = Approach(musicLevel, Math.Min(goal, float.Lerp(1, Yielded, loudest)));
+
+        static float Approach(float level, float goal) => float.Lerp(goal, level, goal < level ? Yielding : Returning);
+    }
+
+    private Repeats RepeatsOf(Sound sound) => repeats.GetValueOrDefault(sound) ?? (repeats[sound] = new Repeats(crowd));
 
     /// <summary>Turns down at once what is too loud, and comes back within a tenth of a second.</summary>
     private void Limit(Span<Vector2> block)

@@ -19,21 +19,26 @@ internal sealed class Playback(Sound sound, Fader fader, float volume, bool loop
     private float? gain;
 
     public Sound Sound => sound;
+    public Fader Fader => fader;
     public bool Loops => loops;
     public float Volume { get; set; } = volume;
     public int Take { get; set; }
 
+    /// <summary>Its volume at this moment, before it gives way to anything.</summary>
+    public float Level => isStopped || fader.IsMuted ? 0 : fader.Volume * Volume;
+
     public void Stop() => isStopped = true;
 
     /// <summary>Adds the next frames to the mix and tells whether there is more to come.</summary>
-    public bool AddTo(Span<Vector2> mix)
+    /// <param name="share">What is left of its level when it gives way.</param>
+    public bool AddTo(Span<Vector2> mix, float share)
     {
         Span<Vector2> own = stackalloc Vector2[mix.Length];
         bool isLast = isStopped;
+        float goal = share * Level;
         bool goesOn = sound.IsMusic ? RenderMusic(own) : RenderEffect(own);
 
         // A jump in volume would click, so every change is spread over the block.
-        float goal = isLast || fader.IsMuted ? 0 : fader.Volume * Volume;
         float from = gain ?? goal, step = (goal - from) / mix.Length;
         for (int i = 0; i < mix.Length; i++)
             mix[i] += own[i] * (from + step * i);

@@ -3,6 +3,9 @@ using System.Text.Json;
 
 namespace Quorvan.Engine;
 
+/// <summary>How often an effect is heard, which decides how loud it may be. To a big one the music gives way.</summary>
+public enum EffectClass { Often, Button, Small, Big }
+
 /// <summary>
 /// A piece of music, which is played live from its score, or an effect in one or more takes. In a layout it is written by its
 /// name, and the build fails on one that does not exist.
@@ -19,7 +22,7 @@ public sealed class Sound : IAsset<Sound>
         using var reader = new BinaryReader(new MemoryStream(bytes));
         Name = name;
         Length = reader.ReadSingle();
-        IsMusic = reader.ReadInt32() != 0;
+        Class = reader.ReadInt32() is >= 0 and var effectClass ? (EffectClass)effectClass : null;
         while (reader.BaseStream.Position < bytes.Length)
         {
             int size = reader.ReadInt32();
@@ -37,7 +40,10 @@ public sealed class Sound : IAsset<Sound>
     /// <summary>Seconds of one round, or of the longest take.</summary>
     public float Length { get; }
 
-    public bool IsMusic { get; }
+    /// <summary>Null for music.</summary>
+    public EffectClass? Class { get; }
+
+    public bool IsMusic => Class is null;
 
     /// <summary>An effect that is heard often has several takes, a little different each.</summary>
     public int TakeCount => parts.Count;
@@ -49,11 +55,11 @@ public sealed class Sound : IAsset<Sound>
     public static Sound Read(string key, byte[] bytes) => new(key, bytes);
 
     public static byte[] Write(Score score) =>
-        Write(score.Seconds, isMusic: true, [JsonSerializer.SerializeToUtf8Bytes(score, ScoreJson.Default.Score)]);
+        Write(score.Seconds, null, [JsonSerializer.SerializeToUtf8Bytes(score, ScoreJson.Default.Score)]);
 
-    public static byte[] Write(IReadOnlyList<short[]> takes) => Write(
+    public static byte[] Write(EffectClass effectClass, IReadOnlyList<short[]> takes) => Write(
         (float)takes.Max(take => take.Length) / SampleRate,
-        isMusic: false,
+        effectClass,
         takes.Select(take => MemoryMarshal.AsBytes(take.AsSpan()).ToArray()));
 
     public ReadOnlySpan<short> Take(int index) => MemoryMarshal.Cast<byte, short>(parts[index].Span);
@@ -63,12 +69,12 @@ public sealed class Sound : IAsset<Sound>
 
     public override string ToString() => Name;
 
-    private static byte[] Write(float length, bool isMusic, IEnumerable<byte[]> parts)
+    private static byte[] Write(float length, EffectClass? effectClass, IEnumerable<byte[]> parts)
     {
         var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes);
         writer.Write(length);
-        writer.Write(isMusic ? 1 : 0);
+        writer.Write((int?)effectClass ?? -1);
         foreach (byte[] part in parts)
         {
             writer.Write(part.Length);

@@ -1,12 +1,9 @@
 namespace Quorvan.Workshop;
 
-/// <summary>How often an effect is heard, which decides how loud it may be.</summary>
-public enum EffectClass { Often, Button, Small, Big }
-
 /// <summary>An entry of effects.json: parts that are added up and then brought to the loudness of their class.</summary>
 public sealed class Effect
 {
-    private const float RoomSeconds = 0.5f, RoomLevel = 0.3f, Inaudible = 0.002f;
+    private const float RoomSeconds = 0.5f, RoomLevel = 0.3f, Inaudible = 0.004f;
     private const int LastFade = 400;
 
     public required string Use { get; init; }

@@ -32,7 +32,7 @@ public sealed class SoundMaker : IAssetMaker
     {
         if (!effect.IsComplete)
             throw new SoundMistake($"\"{name}\"", "every part needs 'ins', or else 'wave' or 'noise' with 'f' and 'env'");
-        bench.Ship(Sound.Kind, name, Sound.Write(effect.RenderTakes(orchestra)), Sound.Label);
+        bench.Ship(Sound.Kind, name, Sound.Write(effect.Class, effect.RenderTakes(orchestra)), Sound.Label);
     });
 
     private static void Read<T>(Workbench bench, string file, Action<T> use) =>

@@ -46,8 +46,56 @@ public sealed class MixerTests : IDisposable
             return Loudest(Hear(index == 30 ? 5 : 0.125f));
         })];
 
-        Assert.InRange(levels[0] - levels[29], 4, 8);
+        Assert.InRange(levels[0] - levels[29], 6, 10);
         Assert.Equal(levels[0], levels[31], tolerance: 1);
+    }
+
+    [Fact]
+    public void Many_different_hits_are_each_softer_than_one_alone()
+    {
+        var thump = Sound.Parse("sfx_skill_thump");
+        source.PlayOneShot(thump);
+        double alone = Loudest(Hear(10));
+
+        for (int i = 0; i < 12; i++)
+        {
+            source.PlayOneShot(Sound.Parse(i % 2 == 0 ? "sfx_hit_basic" : "sfx_hit_critical"));
+            Hear(0.1f);
+        }
+
+        Hear(0.3f);
+        source.PlayOneShot(thump);
+        Assert.InRange(alone - Loudest(Hear(1)), 4, 8);
+    }
+
+    [Fact]
+    public void Music_gives_way_to_a_fanfare_and_to_a_source_that_leads_until_it_is_muted_or_gone()
+    {
+        source.Clip = Sound.Parse("bgm_0001");
+        source.Loop = true;
+        source.Play();
+        Hear(4);
+        double usual = MusicIn(2);
+
+        source.PlayOneShot(Sound.Parse("sfx_ui_win"));
+        Assert.InRange(MusicIn(1.5f) / usual, 0.02, 0.2);
+        Hear(3);
+        Assert.InRange(MusicIn(2) / usual, 0.5, 2);
+
+        var film = host.Show("Film | AudioSource Leads").Get<AudioSource>()!;
+        Hear(0.3f);
+        Assert.InRange(MusicIn(2) / usual, 0.01, 0.1);
+        film.IsMuted = true;
+        Hear(2);
+        Assert.InRange(MusicIn(2) / usual, 0.5, 2);
+        film.IsMuted = false;
+        Hear(0.3f);
+        film.Node.Release();
+        Hear(2);
+        Assert.InRange(MusicIn(2) / usual, 0.5, 2);
+
+        // Effects are the same on both sides, so what differs is the music.
+        double MusicIn(float seconds) => Hear(seconds).Average(frame => Math.Pow(frame.X - frame.Y, 2));
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public sealed class UIVideo : Component
             return;
 
         IsWatched = true;
+        film!.Node.Get<AudioSource>()!.IsEnabled = false;
         Countdown.SetActive(false);
         Earned.SetActive(true);
         SoundManager.I.PlayPopup();

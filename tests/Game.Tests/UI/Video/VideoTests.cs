@@ -43,6 +43,34 @@ public sealed class VideoTests : IDisposable
     }
 
     [Theory]
+    [InlineData(2)]
+    [InlineData(6.5f)]
+    public void Music_is_low_while_a_film_runs_and_back_at_its_end_or_when_it_is_cut_short(float seconds)
+    {
+        var mixer = Stage.Provide(new Mixer());
+        Host.RunUntil(() => SoundManager.I.BGM.Volume == 1);
+        SoundManager.I.BGM.Play();
+        double usual = MeasureMusic();
+
+        AdsPlayer.Offer("Lab", () => paid++);
+        Host.Run(1);
+        Assert.InRange(MeasureMusic() / usual, 0.005, 0.1);
+
+        Host.Run(seconds - 1);
+        if (paid == 0 && !Host.IsShown("Earned"))
+            Host.Tap("UIVideo/CloseButton");
+        Assert.InRange(MeasureMusic() / usual, 0.3, 3);
+
+        // The effects that have begun meanwhile ring out first.
+        double MeasureMusic()
+        {
+            var frames = new Vector2[6 * Sound.SampleRate];
+            mixer.Render(frames);
+            return frames[(3 * Sound.SampleRate)..].Sum(frame => frame.LengthSquared());
+        }
+    }
+
+    [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
     public void Out_of_reach_the_player_is_told_but_the_editor_is_paid_without_a_film(bool isEditor, int rewards)
