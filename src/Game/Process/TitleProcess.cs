@@ -28,6 +28,7 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
         if (withSignInAnonymously)
             await AuthManager.I.SignInAsync();
 
+        Preferences.DeleteKey(Global.PREF_KEY_AFTER_SIGN_OUT);
         AnalyticsManager.SetCrashUserId(AuthManager.GetCloudUserID());
         ContentObserver.I.ChangeScene("Game");
     }

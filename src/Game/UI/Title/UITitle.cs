@@ -23,11 +23,10 @@ public sealed class UITitle : Component
 
     public void SetCloudID(string id) => CloudIDText.Content = id;
 
-    /// <summary>A player who has signed out is asked how he wants to go on, this once. For all others the game starts by itself.</summary>
+    /// <summary>A player who has signed out is asked how he wants to go on, until he has. For all others the game starts by itself.</summary>
     public void Refresh()
     {
         bool hasSignedOut = Preferences.HasKey(Global.PREF_KEY_AFTER_SIGN_OUT);
-        Preferences.DeleteKey(Global.PREF_KEY_AFTER_SIGN_OUT);
         Buttons.SetActive(hasSignedOut);
         if (hasSignedOut)
             return;
