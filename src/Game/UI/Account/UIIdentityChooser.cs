@@ -50,6 +50,8 @@ public sealed class UIIdentityChooser : UIBase
 
     protected override void OnDestroyed()
     {
+        if (Waiting.IsActive && Stage.Provided<CloudFolder>() is { IsSlow: true } folder)
+            folder.GiveUp();
         answer?.TrySetCanceled();
         base.OnDestroyed();
     }

@@ -28,6 +28,7 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
         cloudKey = failure?.Message switch
         {
             null => null,
+            AccountErrors.Emptied => "popup_cloud_emptied",
             AccountErrors.Incomplete => "popup_cloud_damaged",
             AccountErrors.OtherCopy => "popup_cloud_other_copy",
             AccountErrors.Deleted => "popup_cloud_deleted",
@@ -64,7 +65,7 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
     private void ShowCloudFailure()
     {
         string message = AccountErrors.Format(cloudKey!, cloudFailure!);
-        if (cloudKey == "popup_cloud_damaged")
+        if (cloudKey is "popup_cloud_emptied" or "popup_cloud_damaged")
             Popup.I.ShowMessageOkCancel(message, () => Tasks.Forget(AuthManager.I.RenewCloudAsync()));
         else
             Popup.I.ShowMessageNonClosable(message, null);

@@ -18,8 +18,8 @@ public sealed class AccountSamples : IScreenSamples
 
     private static string[] CloudFailures =>
     [
-        AccountErrors.Unreachable, AccountErrors.Unwritable, AccountErrors.Incomplete, AccountErrors.OtherCopy, AccountErrors.Deleted,
-        AccountErrors.BadSettings,
+        AccountErrors.Unreachable, AccountErrors.Emptied, AccountErrors.Unwritable, AccountErrors.Incomplete, AccountErrors.OtherCopy,
+        AccountErrors.Deleted, AccountErrors.BadSettings,
     ];
 
     private static ScreenSample Overlay<T>(Action<T> show) where T : Component =>

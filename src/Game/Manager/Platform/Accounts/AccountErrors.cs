@@ -4,6 +4,7 @@ namespace Quorvan;
 public static class AccountErrors
 {
     public const string Unreachable = "account_error_unreachable";
+    public const string Emptied = "account_error_emptied";
     public const string Unwritable = "account_error_unwritable";
     public const string Incomplete = "account_error_incomplete";
     public const string OtherCopy = "account_error_other_copy";

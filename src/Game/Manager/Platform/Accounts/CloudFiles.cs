@@ -7,7 +7,8 @@ namespace Quorvan;
 /// </summary>
 /// <param name="environment">Begins the name of each file.</param>
 /// <param name="isPrivate">The folder lies beside the save, so what is damaged in it is nobody else's.</param>
-public sealed class CloudFiles(string folder, string environment, bool isPrivate)
+/// <param name="patience">Once it has ended, nothing is changed any more.</param>
+public sealed class CloudFiles(string folder, string environment, bool isPrivate, CancellationToken patience)
 {
     public const int IdDigits = 32;
 
@@ -45,6 +46,8 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
                 file.Flush(flushToDisk: true);
             }
 
+            patience.ThrowIfCancellationRequested();
+
             // A file can take the place of anything but a folder.
             if (!isNew && Directory.Exists(PathOf(name)))
                 Directory.Move(PathOf(name), Path.ChangeExtension(draft, ".old"));
@@ -57,7 +60,11 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
         }
     }
 
-    public void Delete(string name) => PatientFile.Delete(PathOf(name));
+    public void Delete(string name)
+    {
+        patience.ThrowIfCancellationRequested();
+        PatientFile.Delete(PathOf(name));
+    }
 
     /// <summary>The first of the ids that follow the beginning in a file's name. Null if there is none.</summary>
     public string? FindId(string beginning)

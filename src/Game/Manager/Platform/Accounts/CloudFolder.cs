@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Quorvan;
 
 /// <summary>
@@ -7,17 +9,21 @@ namespace Quorvan;
 /// <param name="named">The folder that the player has named, which must exist; null for the one beside the save.</param>
 public sealed class CloudFolder(string saveFolder, string? named = null) : IDisposable
 {
-    /// <summary>More than that many calls wait only for a folder that hangs.</summary>
-    private const int MostCalls = 50;
-
     private const string Marker = "folder-";
+
+    /// <summary>For each call that hangs, so long the next one is put off.</summary>
+    private const int RetrySeconds = 60;
+
+    private const float SlowSeconds = 1.5f;
 
     /// <summary>Closing the game may take five seconds.</summary>
     private static readonly TimeSpan QuitTimeout = TimeSpan.FromSeconds(3);
 
     private readonly string path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(named ?? Path.Combine(saveFolder, "cloud")));
+    private CancellationTokenSource patience = new();
     private Task lastCall = Task.CompletedTask;
-    private int calls;
+    private int waits, running;
+    private double waitStart, retryTime;
 
     /// <summary>"live" or "dev"; each has players of its own.</summary>
     public string Environment { get; set; } = "dev";
@@ -26,6 +32,9 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
     public bool IsInline { get; init; }
 
     public bool IsPrivate => named is null;
+
+    /// <summary>Somebody waits for an answer, and for longer than usual.</summary>
+    public bool IsSlow => waits > 0 && Clock.RealTime - waitStart > SlowSeconds;
 
     /// <summary>
     /// The folder's own name, which it has in a file, so that it is the same wherever it is mounted. Empty until this device has found it.
@@ -50,46 +59,87 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
 
         string[] known = [.. Preferences.Keys.Where(key => key.StartsWith(PathKeys, StringComparison.Ordinal)).Select(key => Preferences.GetString(key))];
         string id = await Serve(files =>
-            known.FirstOrDefault(id => files.Read(Marker + id) is not null) ?? files.FindId(Marker) ?? NameFolder(files));
+            known.FirstOrDefault(id => files.Read(Marker + id) is not null)
+            ?? files.FindId(Marker)
+            ?? NameFolder(files, RandomNumberGenerator.GetHexString(CloudFiles.IdDigits)));
         Preferences.SetString(PathKeys + path, id);
     }
 
-    /// <summary>Fails if the folder is not there, or is not the one that the device knows under this path.</summary>
-    public Task<T> Serve<T>(Func<CloudFiles, T> call)
+    /// <summary>What lies at the path now is the player's folder, even if it was emptied or is another one.</summary>
+    public async Task ClaimAsync()
     {
-        if (!Utility.ValidateInternetConnection() || calls >= (IsInline ? 1 : MostCalls))
-            return Task.FromException<T>(new RequestFailedException(AccountErrors.Unreachable));
+        await ConnectAsync();
+        if (!IsPrivate)
+            await Serve("", files => NameFolder(files, Id));
+    }
 
-        var files = new CloudFiles(path, Environment, IsPrivate);
-        string marker = IsPrivate || Id == "" ? "" : Marker + Id;
-        Interlocked.Increment(ref calls);
-        var answer = lastCall.ContinueWith(
-            _ => Run(files, marker, call), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
-        lastCall = answer;
-        if (IsInline)
-            Dispose();
-        return answer;
+    /// <summary>Fails if the folder is not there, is not the one that the device knows under this path, or does not answer in time.</summary>
+    public Task<T> Serve<T>(Func<CloudFiles, T> call) => Serve(IsPrivate || Id == "" ? "" : Marker + Id, call);
+
+    /// <summary>
+    /// Ends all waits. What hangs may still be answered, but changes nothing any more; until then the next calls fail at once for a while,
+    /// so that nobody waits twice in a row.
+    /// </summary>
+    public void GiveUp()
+    {
+        patience.Cancel();
+        patience = new();
+        lastCall = Task.CompletedTask;
+        retryTime = Clock.RealTime + running * RetrySeconds;
     }
 
     /// <summary>Gives the upload that the quit has started some time.</summary>
     public void Dispose() => Task.WaitAny([lastCall], QuitTimeout);
 
-    private static string NameFolder(CloudFiles files)
+    private static string NameFolder(CloudFiles files, string id)
     {
-        string id = System.Security.Cryptography.RandomNumberGenerator.GetHexString(CloudFiles.IdDigits);
         files.Write(Marker + id, "The game knows this folder by the name of this file. Please leave it here.\n"u8);
         return id;
     }
 
+    private async Task<T> Serve<T>(string marker, Func<CloudFiles, T> call)
+    {
+        if (!Utility.ValidateInternetConnection() || (running > 0 && Clock.RealTime < retryTime))
+            throw new RequestFailedException(AccountErrors.Unreachable);
+
+        var token = patience.Token;
+        var files = new CloudFiles(path, Environment, IsPrivate, token);
+        var answer = lastCall.ContinueWith(
+            _ => Run(files, marker, call), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
+        lastCall = answer;
+        if (IsInline)
+            Dispose();
+        if (!answer.IsCompleted)
+            await WaitFor(answer, token);
+        return await answer;
+    }
+
+    private async Task WaitFor(Task answer, CancellationToken token)
+    {
+        double end = Clock.RealTime + AuthManager.AnswerTimeout;
+        if (waits++ == 0)
+            waitStart = Clock.RealTime;
+        await Tasks.Until(() => answer.IsCompleted || token.IsCancellationRequested || Clock.RealTime >= end);
+        waits--;
+
+        if (!answer.IsCompleted && !token.IsCancellationRequested)
+            GiveUp();
+        if (token.IsCancellationRequested)
+            throw new RequestFailedException(AccountErrors.Unreachable);
+    }
+
     private T Run<T>(CloudFiles files, string marker, Func<CloudFiles, T> call)
     {
+        Interlocked.Increment(ref running);
         try
         {
             // Making a folder that was named would hide a drive that is not plugged in behind a new, empty cloud.
             if (IsPrivate)
                 PrivateFile.CreateFolder(path);
-            if (!Directory.Exists(path) || (marker != "" && files.Read(marker) is null))
+            if (!Directory.Exists(path))
                 throw new RequestFailedException(AccountErrors.Unreachable);
+            if (marker != "" && files.Read(marker) is null)
+                throw new RequestFailedException(AccountErrors.Emptied);
 
             return call(files);
         }
@@ -99,7 +149,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
         }
         finally
         {
-            Interlocked.Decrement(ref calls);
+            Interlocked.Decrement(ref running);
         }
     }
 }
