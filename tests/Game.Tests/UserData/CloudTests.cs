@@ -79,7 +79,7 @@ public sealed class CloudTests : IDisposable
         Assert.False(signingIn.IsCompleted);
         Assert.Equal(0, ContentObserver.I.MinigameHighestStage);
 
-        Finish(User.SelectDataAsync(takesCloud));
+        Finish(SelectAsync(takesCloud));
         Assert.False(signingIn.IsCompleted);
         AuthManager.I.CloudSaveLock = false;
         Finish(signingIn);
@@ -147,7 +147,7 @@ public sealed class CloudTests : IDisposable
         ChangeToSecondDevice(cloudIsAheadBy: 1);
         Upload(key, text);
 
-        Assert.True(Finish(User.SelectDataAsync(true)).IsFaulted);
+        Assert.True(Finish(SelectAsync(true)).IsFaulted);
 
         User.Save(false);
         Assert.Contains("\"Stage\":1,", device.Store.Read()["user_data_basic"]);
@@ -168,9 +168,9 @@ public sealed class CloudTests : IDisposable
         disk.Write(Preferences.Keys.ToDictionary(key => key, key => Preferences.GetString(key)), forgetsEarlier: false);
         Preferences.Use(disk);
         string inTheWay = folder.File("disk/preferences.new");
-        cloud.Spoils = _ => !Directory.CreateDirectory(inTheWay).Exists;
+        cloud.Spoils = call => call == "load all" && !Directory.CreateDirectory(inTheWay).Exists;
 
-        Assert.True(Finish(User.SelectDataAsync(true)).IsFaulted);
+        Assert.True(Finish(SelectAsync(true)).IsFaulted);
         Assert.Equal((1, true), (UserContainer.Basic.Stage, User.IsLoaded));
         Assert.Equal(0, ContentObserver.I.MinigameHighestStage);
         Assert.Equal(UserContainer.Quest.DailyQuests, DailyQuestObserver.I.Quests.Select(quest => quest.UserData));
@@ -188,7 +188,7 @@ public sealed class CloudTests : IDisposable
         device.Restart();
         Upload("user_data_basic", "{}");
 
-        Finish(User.SelectDataAsync(true));
+        Finish(SelectAsync(true));
         User.CoLoad().MoveNext();
         var entry = device.StartClock().Run(GameEntryScheduler.I.StartScheduler());
         device.Host.RunUntil(() => !entry.IsRunning);
@@ -304,9 +304,15 @@ public sealed class CloudTests : IDisposable
     private void AnswerChoice(Task signingIn)
     {
         RunUntil(() => AuthManager.I.CloudSaveLock);
-        Finish(User.SelectDataAsync(false));
+        Finish(SelectAsync(false));
         AuthManager.I.CloudSaveLock = false;
         Finish(signingIn);
+    }
+
+    private async Task SelectAsync(bool takesCloud)
+    {
+        await cloud.ListKeysAsync();
+        await User.SelectDataAsync(takesCloud, cloud.LastCopy);
     }
 
     private T Finish<T>(T task) where T : Task

@@ -14,8 +14,12 @@ public sealed class UIAccountChangeData : UIBase
 
     public bool IsAccountLink { get; private set; }
 
-    public void Show(UserBasicData before, UserBasicData after, bool isAccountLink)
+    /// <summary>Names the copy in the cloud that the second save was read from.</summary>
+    public string? Copy { get; private set; }
+
+    public void Show(UserBasicData before, UserBasicData after, bool isAccountLink, string? copy = null)
     {
+        Copy = copy;
         Before = before;
         After = after;
         IsAccountLink = isAccountLink;
@@ -26,12 +30,19 @@ public sealed class UIAccountChangeData : UIBase
         SetEscape(true);
     }
 
+    /// <summary>Nothing is chosen. The account's save stays in the cloud.</summary>
+    public async Task CancelAsync()
+    {
+        await AuthManager.I.CancelLinkAccountAsync();
+        Hide();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         SelectCurrentButton.Clicked += OnClickSelectCurrent;
         SelectNewButton.Clicked += OnClickSelectNew;
-        CancelButton.Clicked += () => Tasks.Forget(OnClickCancel());
+        CancelButton.Clicked += () => Tasks.Forget(CancelAsync());
     }
 
     private void OnClickSelectCurrent() => Confirm(Before, isOverwrite: false);
@@ -40,11 +51,4 @@ public sealed class UIAccountChangeData : UIBase
 
     private void Confirm(UserBasicData data, bool isOverwrite) =>
         Front.I.Create<UIAccountSelectData>(isToast: false, popup => popup.Show(this, data, isOverwrite));
-
-    private async Task OnClickCancel()
-    {
-        await AuthManager.I.CancelLinkAccountAsync();
-        GameProcess.Existing?.SetTimeMute(false);
-        Hide();
-    }
 }

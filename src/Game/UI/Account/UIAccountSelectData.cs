@@ -34,9 +34,9 @@ public sealed class UIAccountSelectData : UIBase
         using var touches = Front.I.BlockTouches();
         try
         {
-            await UserContainer.I.SelectDataAsync(IsOverwrite);
+            await UserContainer.I.SelectDataAsync(IsOverwrite, Parent.Copy);
             if (Parent.IsAccountLink)
-                await AuthManager.I.DeleteLinkAccountAsync(withData: true);
+                await AuthManager.I.DeleteLinkAccountAsync();
 
             foreach (var popup in (UIBase[])[this, Parent])
             {
@@ -58,5 +58,9 @@ public sealed class UIAccountSelectData : UIBase
     {
         Popup.I.ShowMessage(AccountErrors.Format("popup_account_0003", failure));
         Hide();
+
+        // What the comparison shows is gone. Another link or start shows what lies in the cloud by now.
+        if (failure.Message == AccountErrors.OtherCopy)
+            Tasks.Forget(Parent.CancelAsync());
     }
 }

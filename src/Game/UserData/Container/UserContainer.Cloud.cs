@@ -17,12 +17,11 @@ public sealed partial class UserContainer
     /// <param name="withIdentity">The player has named his account: its copy is taken without asking.</param>
     public async Task LoadFromCloudAsync(bool withIdentity)
     {
-        if (await Tasks.Within(AuthManager.AnswerTimeout, Cloud.ListKeysAsync()) is [])
+        var keys = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.ListKeysAsync());
+        if (Cloud.HasOwnCopy || (keys is [] && !withIdentity))
             await SaveAsync(true);
         else if (withIdentity)
-            await SelectDataAsync(true);
-        else if (Cloud.HasOwnCopy)
-            await SaveAsync(true);
+            await SelectDataAsync(true, Cloud.LastCopy);
         else
             await CompareWithCloudAsync();
     }
@@ -31,17 +30,21 @@ public sealed partial class UserContainer
     /// Takes the cloud copy, or keeps the local one and deletes the cloud's until the next upload. The chosen one is on the disk before
     /// anything is deleted, here or by the caller.
     /// </summary>
-    public async Task SelectDataAsync(bool isOverwrite)
+    /// <param name="copy">The cloud copy that the player knows of. If another lies there by now, neither is touched.</param>
+    public async Task SelectDataAsync(bool isOverwrite, string? copy)
     {
         await SaveAsync(false);
         RequireDisk();
         if (!isOverwrite)
         {
-            await DeleteCloudCopyAsync();
+            await DeleteCloudCopyAsync(copy);
             return;
         }
 
-        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
+        var texts = await LoadCopyAsync(copy);
+        if (texts.Count == 0)
+            throw new CloudSaveException(AccountErrors.Incomplete);
+
         var (ownRecords, ownMinigameStage) = (UserData, ContentObserver.I.MinigameHighestStage);
         var records = ParseAll(key => texts.GetValueOrDefault(key, ""));
         try
@@ -49,6 +52,7 @@ public sealed partial class UserContainer
             StartWith(records);
             UserData.RemoveKeys(key => !texts.ContainsKey(key));
             AccountData.NeedLoadForceKeys.Clear();
+            Cloud.LeaveCopies();
             await SaveAsync(false);
             RequireDisk();
         }
@@ -81,16 +85,35 @@ public sealed partial class UserContainer
         return records;
     }
 
-    private static async Task DeleteCloudCopyAsync()
+    /// <summary>What the account's copy tells of itself; null if it is empty.</summary>
+    internal static async Task<UserBasicData?> LoadBasicOfCopyAsync()
+    {
+        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAsync([BasicKey]));
+        return texts.TryGetValue(BasicKey, out string? text) ? RecordText.Read<UserBasicData>(text) : null;
+    }
+
+    /// <summary>Fails if another copy lies there by now.</summary>
+    private static async Task<Dictionary<string, string>> LoadCopyAsync(string? copy)
+    {
+        var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAllAsync());
+        return Cloud.LastCopy == copy ? texts : throw new CloudSaveException(AccountErrors.OtherCopy);
+    }
+
+    private static async Task DeleteCloudCopyAsync(string? copy)
     {
         try
         {
-            await Tasks.Within(AuthManager.AnswerTimeout, Cloud.DeleteAllAsync());
+            await LoadCopyAsync(copy);
+
+            // After a merge it goes with its player. Without him it would look like one that has not arrived yet.
+            if (!AuthManager.I.IsMerging)
+                await Tasks.Within(AuthManager.AnswerTimeout, Cloud.DeleteAllAsync());
         }
         catch (Exception failure) when (!AuthManager.I.IsMerging)
         {
-            // A cloud that takes no files must not keep the player from his game. What he has given up is replaced by a later save.
-            Cloud.AcceptCopy();
+            // A cloud that fails must not keep the player from his game. What he has given up is replaced by a later save.
+            if (Cloud.LastCopy == copy)
+                Cloud.AcceptCopy();
             SaveWarnings.I.NoteCloud(failure);
         }
     }
@@ -131,6 +154,7 @@ public sealed partial class UserContainer
     private async Task CompareWithCloudAsync()
     {
         var texts = await Tasks.Within(AuthManager.AnswerTimeout, Cloud.LoadAsync([BasicKey, AccountKey]));
+        string? copy = Cloud.LastCopy;
         var account = RecordText.Read<UserAccountData>(texts.GetValueOrDefault(AccountKey));
 
         // An earlier copy that somebody has put back must not bring its mended records once more.
@@ -139,17 +163,17 @@ public sealed partial class UserContainer
         if (!texts.TryGetValue(BasicKey, out string? basicText))
             return;
 
-        if (!await AskWhichCopyAsync(RecordText.Read<UserBasicData>(basicText)))
+        if (!await AskWhichCopyAsync(RecordText.Read<UserBasicData>(basicText), copy))
             throw new CloudSaveException(AccountErrors.OtherCopy);
     }
 
     /// <summary>The popup carries out the choice and then releases the lock. False if it never came, or went without that.</summary>
-    private async Task<bool> AskWhichCopyAsync(UserBasicData cloudBasic)
+    private async Task<bool> AskWhichCopyAsync(UserBasicData cloudBasic, string? copy)
     {
         var account = AuthManager.I;
         account.CloudSaveLock = true;
         UIAccountChangeData? question = null;
-        var request = Front.I.Create<UIAccountChangeData>(false, popup => (question = popup).Show(BasicData, cloudBasic, false));
+        var request = Front.I.Create<UIAccountChangeData>(false, popup => (question = popup).Show(BasicData, cloudBasic, false, copy));
         await Tasks.Until(() => !account.CloudSaveLock || (request is not { IsDone: false } && !question.IsAlive()));
 
         bool isAnswered = !account.CloudSaveLock;

@@ -6,6 +6,9 @@ namespace Quorvan;
 /// </summary>
 public interface ICloudSave
 {
+    /// <summary>Names the copy that was last read. No two have the same name.</summary>
+    string? LastCopy { get; }
+
     /// <summary>Of the copy that was last read: this device has written or taken it, and its own save has gone on from there.</summary>
     bool HasOwnCopy { get; }
 
@@ -25,8 +28,14 @@ public interface ICloudSave
     /// </summary>
     void AnnounceCopy();
 
-    /// <summary>The copy that was last read has taken the place of the local save.</summary>
+    /// <summary>From now on the copy that was last read counts as this device's own: the player has taken it, or given it up.</summary>
     void AcceptCopy();
+
+    /// <summary>
+    /// Notes in the preferences that the local save goes on from no copy any more, in whatever folder or profile it lies. Stored together
+    /// with the save that takes its place, this keeps the new one from replacing them unasked.
+    /// </summary>
+    void LeaveCopies();
 
     /// <summary>Replaces the whole copy, unless another device has written it since.</summary>
     Task SaveAsync(IReadOnlyDictionary<string, string> texts);

@@ -1,11 +1,12 @@
 namespace Quorvan.Tests;
 
-/// <summary>The account's flows in the whole game, on two computers. A save is known by the mini-game stage that it has reached.</summary>
+/// <summary>The account's flows in the whole game, on two computers. A save is known by what the player has paid.</summary>
 public sealed class AccountTests : IDisposable
 {
     private const string LinkButton = "SignInWithGoogleButton";
 
     private readonly TemporaryFolder folder = new();
+    private readonly TemporaryFolder stick = new();
     private readonly Computer home;
     private readonly Computer laptop;
 
@@ -15,8 +16,13 @@ public sealed class AccountTests : IDisposable
         laptop = new Computer(folder.Path);
     }
 
-    private static int Mark { get => UserContainer.Basic.MiniGameHighestStage; set => UserContainer.Basic.MiniGameHighestStage = value; }
+    private static int Mark { get => UserContainer.UserAccount.PaidCash; set => UserContainer.UserAccount.PaidCash = value; }
     private static bool IsLinked => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google);
+
+    /// <summary>The save of the player who was linked at home, when he was made, and as he has left it.</summary>
+    private byte[]? firstSave, lastSave;
+
+    private string savePath = "";
 
     private string[] Saves => Directory.GetFiles(folder.Path, "*save-*", SearchOption.AllDirectories);
 
@@ -25,6 +31,7 @@ public sealed class AccountTests : IDisposable
         home.Dispose();
         laptop.Dispose();
         folder.Dispose();
+        stick.Dispose();
     }
 
     [Theory]
@@ -50,7 +57,7 @@ public sealed class AccountTests : IDisposable
         home.Game.WaitForScene("Game");
         Assert.Equal((kept, player, true), (Mark, AuthManager.I.PlayerId, IsLinked));
         Assert.True(Front.I.Quitable);
-        Assert.Contains($"\"MiniGameHighestStage\":{kept}", home.Cloud.Load("user_data_basic"));
+        Assert.Contains($"\"PaidCash\":{kept}", home.Cloud.Load("user_data_account"));
     }
 
     [Fact]
@@ -70,10 +77,158 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((false, 1f, 0), (IsLinked, Clock.Scale, Front.I.TouchLockCount));
         Mark = 3;
         laptop.Quit();
-        Assert.Contains("\"MiniGameHighestStage\":3", laptop.Store.Read()["user_data_basic"]);
+        Assert.Contains("\"PaidCash\":3", laptop.Store.Read()["user_data_account"]);
 
         home.Play(hour: 15);
         Assert.Equal((7, true), (Mark, IsLinked));
+    }
+
+    [Theory]
+    [InlineData("SelectNewButton", "the first, empty copy")]
+    [InlineData("SelectNewButton", "an older copy")]
+    [InlineData("SelectCurrentButton", "an older copy")]
+    public void A_save_that_is_exchanged_while_the_player_chooses_is_neither_taken_nor_given_up(string side, string find)
+    {
+        LinkAtHome();
+        byte[] olderSave = File.ReadAllBytes(savePath);
+        QuitAtHome();
+        BeginMergeOnLaptop();
+        File.WriteAllBytes(savePath, find == "an older copy" ? olderSave : firstSave!);
+        laptop.Choose(side);
+        laptop.Acknowledge("popup_account_0003");
+        laptop.Host.Run(1);
+        Assert.Equal((2, false, 1f, 0), (Mark, IsLinked, Clock.Scale, Front.I.TouchLockCount));
+
+        File.WriteAllBytes(savePath, lastSave!);
+        laptop.TapInSettings(LinkButton);
+        laptop.Identify("mara", isNew: false);
+        laptop.Choose("SelectNewButton");
+        laptop.FinishLink();
+        Assert.Equal((7, true), (Mark, IsLinked));
+    }
+
+    [Fact]
+    public void Junk_under_the_stamp_of_a_save_that_was_taken_before_does_not_pass_for_an_empty_one()
+    {
+        LinkAtHome();
+        QuitAtHome();
+        BeginMergeOnLaptop();
+        laptop.Cloud.Spoils = call => call == "delete player";
+        laptop.Cloud.Failure = new RequestFailedException("cut off");
+        laptop.Choose("SelectNewButton");
+        laptop.Acknowledge("popup_account_0002");
+        laptop.Game.WaitForScene("Title");
+        laptop.Game.WaitForScene("Game");
+
+        laptop.TapInSettings(LinkButton);
+        laptop.Identify("mara", isNew: false);
+        laptop.Host.RunUntil(() => laptop.Host.IsShown("SelectNewButton"));
+        File.WriteAllBytes(savePath, [.. lastSave!.Take(40), .. new byte[400]]);
+        laptop.Choose("SelectNewButton");
+        laptop.Acknowledge("popup_account_0003");
+
+        Assert.Equal((7, true), (Mark, AuthManager.I.IsMerging));
+    }
+
+    [Theory]
+    [InlineData("CancelButton", false, null)]
+    [InlineData("OkButton", false, "popup_account_0001")]
+    [InlineData("OkButton", true, "popup_account_0002")]
+    public void An_account_whose_save_is_empty_again_is_merged_away_only_if_the_player_says_so(string answer, bool arrivesLate, string? message)
+    {
+        LinkAtHome();
+        QuitAtHome();
+        File.WriteAllBytes(savePath, firstSave!);
+        BeginMergeOnLaptop(hasSave: false);
+        if (arrivesLate)
+            File.WriteAllBytes(savePath, lastSave!);
+        laptop.Game.Tap($"UIPopup/{answer}");
+        laptop.Host.Run(1);
+        if (message is not null)
+            laptop.Acknowledge(message);
+        laptop.Host.Run(1);
+
+        bool isLinked = message == "popup_account_0001";
+        Assert.Equal((2, isLinked, !isLinked, 1f), (Mark, IsLinked, File.Exists(savePath), Clock.Scale));
+    }
+
+    [Fact]
+    public void Taking_a_save_from_a_friends_stick_costs_neither_that_one_nor_the_account_in_the_own_folder()
+    {
+        LinkAtHome();
+        QuitAtHome();
+        laptop.CloudFolder = stick.Path;
+        laptop.Play(hour: 14);
+        Mark = 9;
+        laptop.TapInSettings(LinkButton);
+        laptop.Identify("Nora", isNew: true);
+        laptop.FinishLink();
+        laptop.Quit();
+
+        home.CloudFolder = stick.Path;
+        home.Play(hour: 15);
+        home.TapInSettings(LinkButton);
+        home.Identify("Nora", isNew: false);
+        home.Choose("SelectNewButton");
+        home.FinishLink();
+        home.Quit();
+
+        foreach (var (own, mark, hour) in new[] { (folder, 7, 16), (stick, 9, 17), (folder, 7, 18) })
+        {
+            home.CloudFolder = own.Path;
+            home.Start(hour);
+            home.Choose("SelectNewButton");
+            home.Game.WaitForScene("Game");
+            Assert.Equal((mark, true), (Mark, IsLinked));
+            home.Quit();
+        }
+
+        // Without a choice in between, both folders follow the one game.
+        home.CloudFolder = stick.Path;
+        home.Start(hour: 19);
+        home.Choose("SelectCurrentButton");
+        home.Game.WaitForScene("Game");
+        home.Quit();
+        home.CloudFolder = folder.Path;
+        home.Play(hour: 20);
+        Assert.Equal(7, Mark);
+    }
+
+    [Fact]
+    public void A_new_link_after_a_cancelled_merge_brings_the_cloud_save_at_closing_back()
+    {
+        LinkAtHome();
+        QuitAtHome();
+        BeginMergeOnLaptop();
+        laptop.Game.Tap("UIAccountChangeData/CancelButton");
+        laptop.Host.Run(1);
+        laptop.TapInSettings(LinkButton);
+        laptop.Identify("Nora", isNew: true);
+        laptop.FinishLink();
+        Mark = 3;
+        laptop.Host.Stage.Quit();
+
+        Assert.Contains("\"PaidCash\":3", laptop.Cloud.Load("user_data_account"));
+    }
+
+    [Fact]
+    public void A_folder_that_hangs_shows_it_lets_the_player_turn_back_and_does_not_end_the_cloud_for_the_whole_run()
+    {
+        home.Play(hour: 13);
+        using var answer = new ManualResetEventSlim();
+        _ = home.Cloud.Folder.Serve(_ => answer.Wait(Timeout.Infinite));
+
+        home.TapInSettings(LinkButton);
+        home.Game.Tap("WaitSign/CancelButton");
+        home.Host.RunUntil(() => home.Host.IsShown("UIPopup/MessageText"), limitSeconds: 0.5f);
+        home.Acknowledge("popup_account_0002");
+        home.Host.Run(1);
+        Assert.Equal((1f, 0, false), (Clock.Scale, Front.I.TouchLockCount, home.Host.IsShown("WaitSign")));
+
+        Mark = 4;
+        home.Host.RunUntil(() => AuthManager.I.IsSignedIn, limitSeconds: GameTime.CLOUD_SAVE_MINUTES * 120);
+        Assert.Contains("\"PaidCash\":4", home.Cloud.Load("user_data_account"));
+        answer.Set();
     }
 
     [Fact]
@@ -128,7 +283,13 @@ public sealed class AccountTests : IDisposable
         Assert.True(home.Host.Stage.HasQuit);
         home.Dispose();
 
+        // Closing the title is no answer.
         home.Start(hour: 14);
+        home.Game.PassTitle();
+        home.Host.Run(UITitle.AUTO_START_DELAY + 1);
+        home.Quit();
+
+        home.Start(hour: 15);
         home.Game.Tap(button);
         if (button == LinkButton)
             home.Identify("Mara", isNew: false);
@@ -147,7 +308,7 @@ public sealed class AccountTests : IDisposable
         home.Host.Run(1);
 
         Assert.Equal((true, 0), (IsLinked, Front.I.TouchLockCount));
-        Assert.Contains("\"MiniGameHighestStage\":7", home.Store.Read()["user_data_basic"]);
+        Assert.Contains("\"PaidCash\":7", home.Store.Read()["user_data_account"]);
     }
 
     [Fact]
@@ -199,7 +360,13 @@ public sealed class AccountTests : IDisposable
 
     private void LinkAtHome()
     {
-        home.Play(hour: 13);
+        home.Start(hour: 13);
+        home.Cloud.Spoils = _ =>
+        {
+            firstSave ??= Saves is [var made] ? File.ReadAllBytes(savePath = made) : null;
+            return false;
+        };
+        home.Game.EnterGame();
         Mark = 7;
         home.TapInSettings(LinkButton);
         home.Identify("Mara", isNew: true);
@@ -212,12 +379,19 @@ public sealed class AccountTests : IDisposable
         home.FinishLink();
     }
 
-    private void BeginMergeOnLaptop()
+    private void QuitAtHome()
+    {
+        home.Quit();
+        lastSave = File.ReadAllBytes(savePath);
+    }
+
+    /// <param name="hasSave">Else a message comes in the place of the comparison.</param>
+    private void BeginMergeOnLaptop(bool hasSave = true)
     {
         laptop.Play(hour: 14);
         Mark = 2;
         laptop.TapInSettings(LinkButton);
         laptop.Identify("mara", isNew: false);
-        laptop.Host.RunUntil(() => laptop.Host.IsShown("SelectNewButton"));
+        laptop.Host.RunUntil(() => laptop.Host.IsShown(hasSave ? "SelectNewButton" : "UIPopup/MessageText"));
     }
 }

@@ -1,11 +1,14 @@
 namespace Quorvan.Tests;
 
-/// <summary>One player's computer on a shared cloud folder. Only one runs at a time; its save outlasts its runs.</summary>
+/// <summary>One player's computer with a shared cloud folder. Only one runs at a time; its save outlasts its runs.</summary>
 public sealed class Computer(string cloudFolder) : IDisposable
 {
     public const string Passphrase = "wick and wax";
 
     private GameRun? run;
+
+    /// <summary>Another one counts from the next start on.</summary>
+    public string CloudFolder { get; set; } = cloudFolder;
 
     public MemoryStore Store { get; } = new();
     public FaultyCloud Cloud { get; private set; } = null!;
@@ -18,7 +21,7 @@ public sealed class Computer(string cloudFolder) : IDisposable
         run = new GameRun(() =>
         {
             Preferences.Use(Store);
-            Cloud = new FaultyCloud(cloudFolder);
+            Cloud = new FaultyCloud(CloudFolder);
             prepare?.Invoke();
         });
         Host.Now = HeadlessHost.DefaultStart.Date.AddHours(hour);

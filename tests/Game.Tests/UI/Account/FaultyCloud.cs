@@ -8,10 +8,13 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
     /// <summary>Becomes the cloud of the current stage.</summary>
     public FaultyCloud(string folder)
     {
-        cloud = new FolderCloud(new CloudFolder("", folder) { IsInline = true }) { PassphraseRounds = 10 };
+        Folder = Stage.Provide(new CloudFolder("", folder) { IsInline = true });
+        cloud = new FolderCloud(Folder) { PassphraseRounds = 10 };
         Stage.Provide<IAuthService>(this);
         Stage.Provide<ICloudSave>(this);
     }
+
+    public CloudFolder Folder { get; }
 
     /// <summary>Picks the call to spoil, by its name; asked until it has said yes once.</summary>
     public Func<string, bool>? Spoils { get; set; }
@@ -20,6 +23,8 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
     public Exception? Failure { get; set; }
 
     public bool HasSpoiled { get; private set; }
+
+    public string? LastCopy => cloud.LastCopy;
 
     public bool HasOwnCopy => cloud.HasOwnCopy;
 
@@ -56,6 +61,8 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
     public void AnnounceCopy() => cloud.AnnounceCopy();
 
     public void AcceptCopy() => cloud.AcceptCopy();
+
+    public void LeaveCopies() => cloud.LeaveCopies();
 
     public Task<List<string>> ListKeysAsync() => Call("list", cloud.ListKeysAsync);
 

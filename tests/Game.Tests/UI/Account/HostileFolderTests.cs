@@ -30,6 +30,14 @@ public sealed class HostileFolderTests : IDisposable
         home.Quit();
     }
 
+    private static (string Key, string Error)[] Messages =>
+    [
+        ("popup_cloud_failed", AccountErrors.Unreachable),
+        ("popup_cloud_emptied", AccountErrors.Emptied),
+        ("popup_cloud_damaged", AccountErrors.Incomplete),
+        ("popup_cloud_other_copy", AccountErrors.OtherCopy),
+    ];
+
     private static int Mark { get => UserContainer.UserAccount.PaidCash; set => UserContainer.UserAccount.PaidCash = value; }
     private string Precious => outside.File("precious");
 
@@ -41,17 +49,18 @@ public sealed class HostileFolderTests : IDisposable
     }
 
     [Theory]
-    [InlineData("a link to a file outside", "popup_cloud_damaged")]
-    [InlineData("a pipe", "popup_cloud_damaged")]
-    [InlineData("a folder", "popup_cloud_damaged")]
-    [InlineData("a huge file", "popup_cloud_damaged")]
-    [InlineData("a forged save", "popup_cloud_damaged")]
-    [InlineData("another player's save", "popup_cloud_damaged")]
-    [InlineData("no save", "popup_cloud_damaged")]
-    [InlineData("no account", "popup_cloud_damaged")]
+    [InlineData("a link to a file outside", AccountErrors.Incomplete)]
+    [InlineData("a pipe", AccountErrors.Incomplete)]
+    [InlineData("a folder", AccountErrors.Incomplete)]
+    [InlineData("a huge file", AccountErrors.Incomplete)]
+    [InlineData("a forged save", AccountErrors.Incomplete)]
+    [InlineData("another player's save", AccountErrors.Incomplete)]
+    [InlineData("no save", AccountErrors.Incomplete)]
+    [InlineData("no account", AccountErrors.Incomplete)]
     [InlineData("its own copy cut short", null)]
-    [InlineData("no name of the folder", "popup_cloud_failed")]
-    [InlineData("another folder", "popup_cloud_failed")]
+    [InlineData("no name of the folder", AccountErrors.Emptied)]
+    [InlineData("nothing", AccountErrors.Emptied)]
+    [InlineData("no folder", AccountErrors.Unreachable)]
     public void Whatever_lies_in_the_folder_the_game_goes_on_and_its_player_is_told_once_and_can_mend_it(string find, string? message)
     {
         if (OperatingSystem.IsWindows() && find is "a pipe" or "a link to a file outside")
@@ -64,7 +73,7 @@ public sealed class HostileFolderTests : IDisposable
         UserContainer.I.Save(true);
         Assert.Null(ReadMessage());
 
-        PutBack(find);
+        PutBack();
         Mark++;
         home.Quit();
         home.Play(hour: 16);
@@ -76,10 +85,10 @@ public sealed class HostileFolderTests : IDisposable
     [Fact]
     public void A_folder_that_was_missing_at_the_start_is_used_again_when_it_is_back()
     {
-        Plant("another folder");
+        Plant("no folder");
         home.Play(hour: 15);
-        Assert.Equal("popup_cloud_failed", ReadMessage());
-        PutBack("another folder");
+        Assert.Equal(AccountErrors.Unreachable, ReadMessage());
+        PutBack();
         Mark++;
         home.Host.RunUntil(() => AuthManager.I.IsAccountLinked(AuthManager.eIdentity.Google), GameTime.CLOUD_SAVE_MINUTES * 60 + 1);
 
@@ -110,15 +119,15 @@ public sealed class HostileFolderTests : IDisposable
         home.Play(hour: 15);
         for (int times = 0; times < 3; times++)
         {
-            Plant("another folder");
+            Plant("no folder");
             UserContainer.I.Save(true);
             home.Host.Run(1);
-            PutBack("another folder");
+            PutBack();
             UserContainer.I.Save(true);
             home.Host.Run(1);
         }
 
-        Assert.Equal("popup_cloud_failed", ReadMessage());
+        Assert.Equal(AccountErrors.Unreachable, ReadMessage());
         Assert.Null(ReadMessage());
     }
 
@@ -159,7 +168,7 @@ public sealed class HostileFolderTests : IDisposable
         File.WriteAllBytes(save, oldSave);
 
         UserContainer.I.Save(true);
-        Assert.Equal("popup_cloud_other_copy", ReadMessage());
+        Assert.Equal(AccountErrors.OtherCopy, ReadMessage());
         UserContainer.I.Save(true);
         Assert.Null(ReadMessage());
         Assert.Equal(oldSave, File.ReadAllBytes(save));
@@ -196,11 +205,11 @@ public sealed class HostileFolderTests : IDisposable
     {
         home.Play(hour: 15);
         string signIn = home.Cloud.SignInKey("default");
-        Plant("another folder");
+        Plant("no folder");
         UserContainer.I.Save(true);
         string tried = home.Store.Read()[signIn + ".copies"].Split(' ')[^1];
-        Assert.Equal("popup_cloud_failed", ReadMessage());
-        PutBack("another folder");
+        Assert.Equal(AccountErrors.Unreachable, ReadMessage());
+        PutBack();
         byte[] key = Convert.FromHexString(Preferences.GetString(signIn));
         File.WriteAllBytes(save, Seal.Close(key, $"save-{player}", tried, """{ "user_data_basic": "{}" }"""u8));
 
@@ -272,11 +281,13 @@ public sealed class HostileFolderTests : IDisposable
                 File.WriteAllBytes(save, File.ReadAllBytes(save)[..500]);
                 return;
             case "no name of the folder":
-                File.Move(marker, outside.File("marker"));
+                File.Delete(marker);
                 return;
-            case "another folder":
+            case "nothing":
+                Array.ForEach(Directory.GetFiles(folder.Path), File.Delete);
+                return;
+            case "no folder":
                 Directory.Move(folder.Path, outside.File("folder"));
-                Directory.CreateDirectory(folder.Path);
                 return;
         }
 
@@ -304,18 +315,13 @@ public sealed class HostileFolderTests : IDisposable
         File.Move(FileOf("save"), save);
     }
 
-    private void PutBack(string find)
+    private void PutBack()
     {
-        if (find == "no name of the folder")
-            File.Move(outside.File("marker"), marker);
-        if (find != "another folder")
-            return;
-
-        Directory.Delete(folder.Path);
-        Directory.Move(outside.File("folder"), folder.Path);
+        if (!Directory.Exists(folder.Path))
+            Directory.Move(outside.File("folder"), folder.Path);
     }
 
-    /// <summary>The key of the message that is shown, if any. It is answered with OK.</summary>
+    /// <summary>Of what failure the player is told, if of any. He answers with OK.</summary>
     private string? ReadMessage()
     {
         home.Host.Run(1);
@@ -325,7 +331,7 @@ public sealed class HostileFolderTests : IDisposable
         string text = home.Host.Read("UIPopup/MessageText");
         home.Game.Tap("UIPopup/OkButton");
         home.Host.Run(1);
-        string[] keys = ["popup_cloud_damaged", "popup_cloud_failed", "popup_cloud_other_copy", "popup_cloud_settings"];
-        return keys.FirstOrDefault(key => text.StartsWith(Localizing.Get(key).Split('\n')[0], StringComparison.Ordinal)) ?? text;
+        return Messages.Where(message => text == AccountErrors.Format(message.Key, new IOException(message.Error))).Select(message => message.Error)
+            .FirstOrDefault(text);
     }
 }

@@ -33,7 +33,9 @@ public sealed partial class AuthManager
                 throw new RequestFailedException(AccountErrors.Unreachable);
 
             await UserContainer.I.SaveAsync(true);
+            Player = await Tasks.Within(AnswerTimeout, Service.FetchPlayerInfoAsync(Profile));
             await LinkWithGoogleAsync();
+            CloudSaveLock = false;
             FenwixLog.Log("[AUTH] LinkWithGoogleAsync : Link is successful.");
             UI.Get<UISettings>()?.RefreshAccount();
             Front.I.SetQuit(false);
@@ -72,12 +74,12 @@ public sealed partial class AuthManager
     }
 
     /// <summary>Ends a merge: deletes the other player and links his identity to the device's.</summary>
-    public async Task DeleteLinkAccountAsync(bool withData)
+    public async Task DeleteLinkAccountAsync()
     {
         using var touches = Front.I.BlockTouches();
         try
         {
-            await DeletePlayerAsync(withData);
+            await DeletePlayerAsync();
             await SwitchDefaultProfileAsync();
             await LinkAccountAsync(Identity);
         }
@@ -88,12 +90,13 @@ public sealed partial class AuthManager
         }
     }
 
-    /// <summary>Leaves a merge with both players as they were. The game's time is the caller's to restore.</summary>
+    /// <summary>Leaves a merge with both players as they were.</summary>
     public async Task CancelLinkAccountAsync()
     {
         await SwitchDefaultProfileAsync();
         if (Identity == eIdentity.Google)
             SignOutGoogle();
+        GameProcess.Existing?.SetTimeMute(false);
     }
 
     private static void ReturnToTitle()
@@ -151,7 +154,7 @@ public sealed partial class AuthManager
         // Held until the comparison covers the screen: the settings below it would act on the other player.
         using var touches = Front.I.BlockTouches();
         if (LinkTryCount == 0 || await TryResumeLinkProfileAsync())
-            await SignInAccountAsync(isResumed: IsSignedIn && !IsGuestAccount());
+            await SignInAccountAsync();
     }
 
     private async Task<bool> TryResumeLinkProfileAsync()
@@ -170,29 +173,45 @@ public sealed partial class AuthManager
         }
     }
 
-    /// <summary>Signs in to the identity's owner. If he has progress, the merge goes on from the comparison.</summary>
-    /// <param name="isResumed">An earlier attempt has left an owner here, who may be that of another identity.</param>
-    private async Task SignInAccountAsync(bool isResumed)
+    /// <summary>Signs in to the identity's owner. The merge goes on from the comparison.</summary>
+    private async Task SignInAccountAsync()
     {
         try
         {
             await SignInWithGoogleAsync();
             FenwixLog.Log("[AUTH] SignInWithGoogleAsync : SignIn is successful.");
-            var keys = await Tasks.Within(AnswerTimeout, UserContainer.Cloud.ListKeysAsync());
-            if (keys is [] || (isResumed && !keys.Contains(UserContainer.BasicKey)))
-            {
-                await DeleteLinkAccountAsync(withData: !isResumed);
-                return;
-            }
-
-            var texts = await Tasks.Within(AnswerTimeout, UserContainer.Cloud.LoadAsync([UserContainer.BasicKey]));
-            string text = texts.GetValueOrDefault(UserContainer.BasicKey) ?? throw new CloudSaveException(AccountErrors.Incomplete);
-            var other = RecordText.Read<UserBasicData>(text);
-            Front.I.Create<UIAccountChangeData>(isToast: false, popup => popup.Show(UserContainer.Basic, other, isAccountLink: true));
+            var other = await UserContainer.LoadBasicOfCopyAsync();
+            string? copy = UserContainer.Cloud.LastCopy;
+            if (other is null)
+                AskToReplaceEmptyCopy(copy);
+            else
+                Front.I.Create<UIAccountChangeData>(isToast: false, popup => popup.Show(UserContainer.Basic, other, isAccountLink: true, copy));
         }
         catch (Exception failure)
         {
             LogAndRevert(nameof(SignInAccountAsync), failure);
+        }
+    }
+
+    /// <summary>The owner has played, so his save has not arrived yet, or somebody has put the first, empty one back.</summary>
+    private void AskToReplaceEmptyCopy(string? copy)
+    {
+        Front.I.SetQuit(false);
+        Popup.I.ShowOkCancel(
+            "popup_cloud_damaged", () => Tasks.Forget(ReplaceEmptyCopyAsync(copy)), () => Tasks.Forget(CancelLinkAccountAsync()));
+    }
+
+    private async Task ReplaceEmptyCopyAsync(string? copy)
+    {
+        using var touches = Front.I.BlockTouches();
+        try
+        {
+            await UserContainer.I.SelectDataAsync(isOverwrite: false, copy);
+            await DeleteLinkAccountAsync();
+        }
+        catch (Exception failure)
+        {
+            LogAndRevert(nameof(ReplaceEmptyCopyAsync), failure);
         }
     }
 

@@ -6,7 +6,9 @@ namespace Quorvan;
 /// </summary>
 public sealed partial class AuthManager : Singleton<AuthManager>
 {
-    private const string DefaultProfile = "default", LinkProfile = "link";
+    internal const string DefaultProfile = "default";
+
+    private const string LinkProfile = "link";
     private const string ToolTokenKey = "SessionToken";
 
     private Task? start;
@@ -122,7 +124,11 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     }
 
     /// <summary>Deletes the signed-in player's cloud save and then the player. Nobody is signed in afterwards.</summary>
-    public Task DeleteAccountAsync() => DeletePlayerAsync(withData: true);
+    public async Task DeleteAccountAsync()
+    {
+        await Tasks.Within(AnswerTimeout, UserContainer.Cloud.DeleteAllAsync());
+        await DeletePlayerAsync();
+    }
 
     /// <summary>For a cloud that was away when the game started.</summary>
     public Task SignInAgainAsync() => LogFailureOf(SignInAnonymouslyAsync);
@@ -157,10 +163,8 @@ public sealed partial class AuthManager : Singleton<AuthManager>
 
     private async Task SignInAnonymouslyAsync() => Player = await Tasks.Within(AnswerTimeout, Service.SignInAnonymouslyAsync(Profile));
 
-    private async Task DeletePlayerAsync(bool withData)
+    private async Task DeletePlayerAsync()
     {
-        if (withData)
-            await Tasks.Within(AnswerTimeout, UserContainer.Cloud.DeleteAllAsync());
         await Tasks.Within(AnswerTimeout, Service.DeleteAccountAsync(Profile, IsMerging ? DefaultProfile : null));
         SignOut(false);
     }

@@ -21,6 +21,9 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
 
     public byte[] Key => key;
 
+    /// <summary>The stamp of the empty save of a player who has just been made.</summary>
+    public string? FirstCopy { get; private init; }
+
     public string Id { get; } = Convert.ToHexString(HMACSHA256.HashData(key, "player"u8), 0, 8);
 
     public PlayerInfo Info
@@ -36,9 +39,10 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
 
     public static CloudPlayer Create(CloudFiles files)
     {
-        var player = new CloudPlayer(files, RandomNumberGenerator.GetBytes(Seal.KeyBytes));
+        string copy = Seal.StampAfter(null);
+        var player = new CloudPlayer(files, RandomNumberGenerator.GetBytes(Seal.KeyBytes)) { FirstCopy = copy };
         player.Write(Account, Nothing);
-        player.Write(Save, Nothing);
+        player.Write(Save, Nothing, copy);
         return player;
     }
 
@@ -90,7 +94,7 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
     }
 
     /// <param name="own">
-    /// The stamps of the copies that this device has written or taken. If one of them is damaged nothing is lost, so it counts as empty.
+    /// The stamps of copies that nobody needs to read, because the local save has gone on from them. If one is damaged it counts as empty.
     /// </param>
     public (string? Stamp, Dictionary<string, string> Texts) ReadSave(string[] own)
     {
@@ -111,13 +115,14 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
     }
 
     /// <summary>Empties what cannot be opened any more, or names an heir of no use, and the save if <paramref name="forgetsSave"/>.</summary>
-    public PlayerInfo Renew(bool forgetsSave)
+    /// <returns>The stamp of the save that is there now.</returns>
+    public string? Renew(bool forgetsSave)
     {
         if (OpenAccount() is not { } account || account.GetValueOrDefault(Heir) is [_, ..])
             Write(Account, Nothing);
         if (forgetsSave || Open(Save, files.Read(NameOf(Save))) is null)
             Write(Save, Nothing);
-        return Info;
+        return ReadSave([]).Stamp;
     }
 
     /// <summary>Whoever goes on in this player's place, even if his files are damaged.</summary>

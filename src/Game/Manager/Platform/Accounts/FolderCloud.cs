@@ -3,14 +3,17 @@ using System.Security.Cryptography;
 namespace Quorvan;
 
 /// <summary>
-/// Accounts and saves in a <see cref="CloudFolder"/>. For each profile the preferences keep the player's key, and the stamps of the
-/// copies of his save that the local one follows: the last that this device has surely written or taken, and any that it has tried to
-/// write since.
+/// Accounts and saves in a <see cref="CloudFolder"/>. For each folder and profile the preferences keep the player's key, and the stamps
+/// of the copies of his save that the local one follows: the last that this device has surely written or taken, and any that it has
+/// tried to write since.
 /// </summary>
 public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 {
-    private const string CopiesKey = ".copies";
+    private const string TokenKey = ".session_token", CopiesKey = TokenKey + ".copies";
     private const int MostTries = 50;
+
+    /// <summary>Ends the stamp of a copy that the local save follows no more. Only its number still counts.</summary>
+    private const char Left = '-';
 
     /// <summary>The identities whose passphrase was typed in this run, by their tokens.</summary>
     private readonly Dictionary<string, PassphraseIdentity> proved = [];
@@ -20,6 +23,8 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
     /// <summary>See <see cref="PassphraseIdentity"/>.</summary>
     public int PassphraseRounds { get; init; } = 600_000;
 
+    public string? LastCopy => lastRead;
+
     public bool HasOwnCopy => OwnCopies.Contains(lastRead);
 
     public bool HasLaterCopy => string.CompareOrdinal(lastRead, OwnCopies.LastOrDefault()) > 0;
@@ -28,8 +33,8 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     private string[] OwnCopies
     {
-        get => Preferences.GetString(SignInKey(Profile) + CopiesKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        set => Preferences.SetString(SignInKey(Profile) + CopiesKey, string.Join(' ', value));
+        get => Preferences.GetString(KeyOfCopies(Profile)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => Preferences.SetString(KeyOfCopies(Profile), string.Join(' ', value));
     }
 
     public Task StartAsync(string environment)
@@ -38,7 +43,7 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
         return Task.CompletedTask;
     }
 
-    public string SignInKey(string profile) => $"{folder.Id}.{profile}.session_token";
+    public string SignInKey(string profile) => $"{folder.Id}.{profile}{TokenKey}";
 
     public async Task<PlayerInfo?> SignInAnonymouslyAsync(string profile)
     {
@@ -79,7 +84,7 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
     public Task ForgetSignInAsync(string profile)
     {
         Preferences.DeleteKey(SignInKey(profile));
-        Preferences.DeleteKey(SignInKey(profile) + CopiesKey);
+        Preferences.DeleteKey(KeyOfCopies(profile));
         return Task.CompletedTask;
     }
 
@@ -101,21 +106,22 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     public async Task RenewAsync(string profile)
     {
-        byte[] key = KeyOf(profile) ?? throw new AuthenticationException(AccountErrors.SignedOut);
-        await folder.Serve(files => new CloudPlayer(files, key).FindLastHeir().Renew(forgetsSave: false));
+        await folder.ClaimAsync();
+        if (KeyOf(profile) is not { } key)
+            return;
+
+        // What lies here now may be an older copy, or there is none: those that lay in the folder before must not count if they come back.
+        string? present = await folder.Serve(files => new CloudPlayer(files, key).FindLastHeir().Renew(forgetsSave: false));
+        if (!OwnCopies.Contains(present))
+            Leave(KeyOfCopies(profile));
     }
 
-    public async Task<List<string>> ListKeysAsync() => [.. (await LoadAllAsync()).Keys];
+    public async Task<List<string>> ListKeysAsync() => [.. (await ReadAsync(OwnCopies)).Keys];
 
     public async Task<Dictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) =>
         (await LoadAllAsync()).Where(entry => keys.Contains(entry.Key)).ToDictionary();
 
-    public async Task<Dictionary<string, string>> LoadAllAsync()
-    {
-        string[] own = OwnCopies;
-        (lastRead, var texts) = await ServeAsync(Profile, player => player.ReadSave(own));
-        return texts;
-    }
+    public Task<Dictionary<string, string>> LoadAllAsync() => ReadAsync([]);
 
     public void AnnounceCopy()
     {
@@ -125,6 +131,14 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
     }
 
     public void AcceptCopy() => OwnCopies = [lastRead!];
+
+    public void LeaveCopies()
+    {
+        // In a merge the player gives up the save of the device's own player, so the copy of that one may still be replaced.
+        string? given = AuthManager.I.IsMerging ? KeyOfCopies(AuthManager.DefaultProfile) : null;
+        foreach (string key in Preferences.Keys.Where(key => key.EndsWith(CopiesKey, StringComparison.Ordinal) && key != given).ToArray())
+            Leave(key);
+    }
 
     public async Task SaveAsync(IReadOnlyDictionary<string, string> texts)
     {
@@ -141,6 +155,14 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     public Task DeleteAllAsync() => ServeAsync(Profile, static player => player.Renew(forgetsSave: true));
 
+    private static void Leave(string copiesKey)
+    {
+        if (Preferences.GetString(copiesKey) is [.., not Left] copies)
+            Preferences.SetString(copiesKey, copies.Split(' ')[^1] + Left);
+    }
+
+    private string KeyOfCopies(string profile) => $"{folder.Id}.{profile}{CopiesKey}";
+
     private byte[]? KeyOf(string profile) =>
         Preferences.GetString(SignInKey(profile)) is { Length: 2 * Seal.KeyBytes } token && token.All(char.IsAsciiHexDigit)
             ? Convert.FromHexString(token)
@@ -148,8 +170,10 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     private async Task<PlayerInfo> KeepAsync(string profile, Func<CloudFiles, CloudPlayer> find)
     {
-        var (key, info) = await folder.Serve(files => find(files) is var player ? (player.Key, player.Info) : default);
-        Preferences.SetString(SignInKey(profile), Convert.ToHexString(key));
+        var (player, info) = await folder.Serve(files => find(files) is var player ? (player, player.Info) : default);
+        Preferences.SetString(SignInKey(profile), Convert.ToHexString(player.Key));
+        if (player.FirstCopy is { } copy)
+            Preferences.SetString(KeyOfCopies(profile), copy);
         Preferences.Flush();
         return info;
     }
@@ -163,6 +187,12 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     private PassphraseIdentity IdentityOf(string? token) =>
         proved.GetValueOrDefault(token ?? "") ?? throw new AuthenticationException(AccountErrors.NoIdentity);
+
+    private async Task<Dictionary<string, string>> ReadAsync(string[] own)
+    {
+        (lastRead, var texts) = await ServeAsync(Profile, player => player.ReadSave(own));
+        return texts;
+    }
 
     /// <summary>Acts for the player of the profile.</summary>
     private async Task<T> ServeAsync<T>(string profile, Func<CloudPlayer, T> call)

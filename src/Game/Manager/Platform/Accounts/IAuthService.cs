@@ -23,10 +23,11 @@ public interface IAuthService
 
     Task<PlayerInfo> FetchPlayerInfoAsync(string profile);
 
+    /// <summary>The player's save goes with him.</summary>
     /// <param name="heirProfile">Of the player into whom this one is merged: his other devices go on as that one.</param>
     Task DeleteAccountAsync(string profile, string? heirProfile);
 
-    /// <summary>Makes anew what is damaged or missing of the profile's player, so that he can be signed in and his save be uploaded.</summary>
+    /// <summary>Makes anew what is damaged or missing, so that the profile's player can be signed in and his save be uploaded.</summary>
     Task RenewAsync(string profile);
 
     /// <summary>The profile forgets its sign-in.</summary>
