@@ -8,6 +8,9 @@ namespace Quorvan.Engine;
 /// <summary>One font file. Sizes are those of the designs: the height of the em square.</summary>
 public sealed class Font : IAsset<Font>
 {
+    /// <summary>An "I" with bars for numbers, where the plain one would pass for a 1: a "T" laid over itself upside down.</summary>
+    public const char BarredI = '\uE000';
+
     private const float MeasuringSize = 4096;
 
     private readonly IFontSource source;
@@ -46,7 +49,7 @@ public sealed class Font : IAsset<Font>
         var image = new LetterImage(new byte[(right - left) * (bottom - top)], left, top, right - left, bottom - top);
         if (image.Ink.Length > 0)
             source.RasterizeGlyphBitmap(glyph, size * RasterScale, image.Ink, 0, image.Width, image.Height, image.Width);
-        return image;
+        return letter == BarredI ? image with { Ink = [.. image.Ink.Zip(image.Ink.Reverse(), Math.Max)] } : image;
     }
 
     private static float LineSpanOf(ReadOnlySpan<byte> file)
@@ -64,7 +67,7 @@ public sealed class Font : IAsset<Font>
 
     private (int, float) Measure(char letter)
     {
-        if (letter == '\0' || source.GetGlyphId(letter) is not { } glyph)
+        if (letter == '\0' || source.GetGlyphId(letter == BarredI ? 'T' : letter) is not { } glyph)
             return default;
 
         source.GetGlyphMetrics(glyph, MeasuringSize * RasterScale, out int advance, out _, out _, out _, out _);

@@ -36,7 +36,7 @@ internal static class Markup
             if (!tag.IsEmpty)
                 i += tag.Length + 1;
             else if (text[i] != '\r')
-                letters.Add(Drawable(text[i], style));
+                letters.Add(Drawable(text[i] == 'I' && i > 0 && char.IsAsciiDigit(text[i - 1]) ? Font.BarredI : text[i], style));
         }
     }
 
