@@ -110,6 +110,20 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void A_trait_can_roll_both_ends_of_the_range_that_its_odds_show()
+    {
+        var trait = new UserBuddyTraitPart { TID = DataTable.I.GetBuddyTraitDataList()[0].TID, Grade = 3 };
+        HashSet<int> seen = [];
+        for (int i = 0; i < 100; i++)
+        {
+            trait.SetRandomValue();
+            seen.Add(trait.Value);
+        }
+
+        Assert.Equal((trait.Data.StatusMinList[2], trait.Data.StatusMaxList[2]), (seen.Min(), seen.Max()));
+    }
+
+    [Fact]
     public void A_costume_for_videos_comes_with_the_last_one_and_is_announced_once()
     {
         var costumes = UserContainer.Costume;

@@ -20,9 +20,9 @@ public sealed partial class TimeBoxManager
         return least + least * (maxRate / 100);
     }
 
-    /// <summary>The maximum itself is never drawn, unless it is the only value.</summary>
+    /// <summary>Both ends of the range that the box shows are possible.</summary>
     public BigValue CalculateRandomAmount(eTimeBoxItem kind, int amount, float maxRate) =>
-        Well512.Range(CalculateAmount(kind, amount), CalculateMaxAmount(kind, amount, maxRate));
+        Well512.Range(CalculateAmount(kind, amount), CalculateMaxAmount(kind, amount, maxRate) + 1);
 
     /// <summary>What a line of random cards draws from; None for both if it is another kind.</summary>
     public (eCategory Category, eGrade Grade) ParseTimeBoxItem(eTimeBoxItem kind) => kind switch

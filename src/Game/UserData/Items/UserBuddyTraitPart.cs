@@ -16,7 +16,7 @@ public sealed class UserBuddyTraitPart
     public bool IsPersonal =>
         Data.Status is eStatus.DoubleShotRate or (>= eStatus.BuddyAttackRate and <= eStatus.BuddyBossMonsterDamageRate);
 
-    public void SetRandomValue() => Value = Chance.Range(Data.StatusMinList[Grade - 1], Data.StatusMaxList[Grade - 1]);
+    public void SetRandomValue() => Value = Chance.Range(Data.StatusMinList[Grade - 1], Data.StatusMaxList[Grade - 1] + 1);
 
     public void ToggleLock() => IsLock = !IsLock;
 

@@ -58,10 +58,10 @@ public sealed class TimeBoxRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 50, 4, new[] { 3 })]
-    [InlineData(10, 50, 15, new[] { 10, 11, 12, 13, 14 })]
+    [InlineData(3, 50, 4, new[] { 3, 4 })]
+    [InlineData(10, 50, 15, new[] { 10, 11, 12, 13, 14, 15 })]
     [InlineData(7, 0, 7, new[] { 7 })]
-    public void A_range_grants_all_but_its_upper_number(int amount, float rate, int shownMax, int[] granted)
+    public void A_range_grants_every_number_from_end_to_end(int amount, float rate, int shownMax, int[] granted)
     {
         var drawn = Enumerable.Range(0, 200).Select(_ => (int)Boxes.CalculateRandomAmount(eTimeBoxItem.Item, amount, rate));
 
