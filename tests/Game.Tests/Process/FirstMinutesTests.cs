@@ -36,10 +36,11 @@ public sealed class FirstMinutesTests : IDisposable
     }
 
     [Fact]
-    public void The_back_key_closes_the_status_before_it_asks_to_quit()
+    public void The_status_shows_what_the_hero_fights_with_and_the_back_key_closes_it_before_it_asks_to_quit()
     {
         game.Tap("StatusDetailToggle");
-        Assert.True(game.Host.IsShown("UIStatusDetail"));
+        Assert.StartsWith($"{GameProcess.I.MainHero!.MaxHealth.ToText()} ", game.Host.Read("UIStatusDetail/Health/txtStatVal"));
+        Assert.Equal("+0%", game.Host.Read("UIStatusDetail/DoubleShotDamageRate/txtStatVal"));
 
         game.Host.PressBack();
         game.Host.Run(0.5f);

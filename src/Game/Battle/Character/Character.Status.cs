@@ -47,7 +47,7 @@ public sealed partial class Character
             return;
 
         var old = MaxHealth;
-        MaxHealth = UserContainer.I.Health + UserContainer.I.BasicUpgrade.GetBig(eStatus.Health);
+        MaxHealth = UserContainer.I.HeroHealth;
         if (!IsDead)
             Health = Health >= MaxHealth ? MaxHealth : BigValue.Max(1, Health + MaxHealth - old);
     }

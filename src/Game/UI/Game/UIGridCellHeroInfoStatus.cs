@@ -19,10 +19,11 @@ public sealed class UIGridCellHeroInfoStatus : Component
         txtStatVal.Content = statType switch
         {
             eStatus.Attack => WithBonus(User.Attack, eStatus.AttackRate),
-            eStatus.Health => WithBonus(User.Health, eStatus.HealthRate),
+            eStatus.Health => WithBonus(User.HeroHealth, eStatus.HealthRate),
             eStatus.HealthRecovery => WithBonus(User.HealthRecovery, eStatus.HealthRecoveryRate),
             eStatus.CriticalRate or eStatus.CriticalDamageRate => Bonus(User.GetStatusWithBasicUpgrade(statType)),
             eStatus.IdleRewardTime => Bonus(Math.Round(UserContainer.Basic.NonPlayedMaxTime / 60.0)),
+            _ when User.BasicUpgrade.Exists(statType) && !User.BasicUpgrade.GetInfo(statType).IsUnlock => Bonus(0),
             _ => Bonus(Math.Round(User.GetStatusWithBasicUpgrade(statType))),
         };
     }

@@ -8,6 +8,9 @@ public sealed partial class UserContainer
     /// <summary>The owned gear with the greatest equipped effect; 0 where none is owned.</summary>
     public Dictionary<eGear, int> BestGears { get; } = [];
 
+    /// <summary>The most that he has in battle, where what the upgrade gives counts once more.</summary>
+    public BigValue HeroHealth => Health + BasicUpgrade.GetBig(eStatus.Health);
+
     public float HeroAttackSpeed => DataTable.I.GetCharacterHeroData().AttackSpeed * (GetStatusFloat(eStatus.AttackSpeedRate) + 1);
 
     /// <summary>In percent points, or plain units; without the upgrades bought for gold.</summary>
