@@ -26,7 +26,7 @@ public sealed class UITreasureDetail : UIItemDetail
         IconImage.Sprite = isOwned ? data.GetIcon() : GameDef.UnknownIcons[eGrade.Uncommon];
         LevelText.Content = $"Lv {Math.Max(level, 1)}";
         Copies.Show(IsMaxLevel ? CopiesBar.MaxText : $"{level} / {last}", (float)level / last, Record.CanLevelUp(TID), IsMaxLevel);
-        LevelUpButton.SetGrayscale(IsMaxLevel);
+        LevelUpButton.SetGrayscale(!Record.CanLevelUp(TID));
         OwnedEffectText.Set(eStatus.BasicAttackDamageRate, Record.GetOwnStatus(TID));
     }
 }

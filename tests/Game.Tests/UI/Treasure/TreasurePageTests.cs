@@ -96,6 +96,25 @@ public sealed class TreasurePageTests : CharacterTabScene
     }
 
     [Fact]
+    public void A_treasure_that_came_before_the_first_jar_opened_tells_when_it_opens_and_has_no_level_to_gain()
+    {
+        Open(eTab.Treasure, () =>
+        {
+            foreach (int slot in Treasures.Slots.Keys)
+                Treasures.Slots[slot] = UserPresetGroup.Locked;
+        });
+        var (equip, levelUp) = ("UITreasureDetail/EquipButton", "UITreasureDetail/LevelUpButton");
+        Treasures.LevelUp(Listed[0], needRecalcStatus: true);
+
+        Tap($"UIGridCellTreasure_{Listed[0]}/FrameButton");
+        Assert.All([equip, levelUp], button => Assert.Equal(GlobalGraphics.I.GreyButton, Host.Find($"{button}/Face").Get<Image>()!.Sprite));
+        Tap(equip);
+
+        Assert.Equal(DataTable.I.GetContentUnlockData(eContentUnlock.TreasureDungeon, 0)!.GetLockToastMessage(), Said);
+        Assert.False(UI.Treasure!.IsChangeMode);
+    }
+
+    [Fact]
     public void The_odds_go_round_the_levels_of_the_well_and_tell_each_weight_as_its_share()
     {
         Open(eTab.Treasure);

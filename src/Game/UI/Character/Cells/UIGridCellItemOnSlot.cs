@@ -68,6 +68,13 @@ public abstract class UIGridCellItemOnSlot : Component
         RotateGearTween.SetActive(false);
     }
 
+    /// <summary>Says when the slot opens.</summary>
+    public void ExplainLock()
+    {
+        if (Unlock is { } row)
+            Toast.I.Show(row.GetLockToastMessage());
+    }
+
     protected abstract void ShowDetail();
 
     protected virtual void Draw()
@@ -82,7 +89,7 @@ public abstract class UIGridCellItemOnSlot : Component
     {
         FrameButton.Clicked += OnClickFrame;
         MinusButton.Clicked += () => page.Unequip(TID);
-        LockButton?.Clicked += OnClickLock;
+        LockButton?.Clicked += ExplainLock;
     }
 
     protected override void OnDisabled() => ClearTween();
@@ -93,12 +100,6 @@ public abstract class UIGridCellItemOnSlot : Component
             swapping.Change(Index);
         else
             ShowDetail();
-    }
-
-    private void OnClickLock()
-    {
-        if (Unlock is { } row)
-            Toast.I.Show(row.GetLockToastMessage());
     }
 
     private IEnumerator<Wait> CoPlayChangeSlotTween()

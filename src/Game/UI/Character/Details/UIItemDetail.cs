@@ -66,7 +66,7 @@ public abstract class UIItemDetail : UIBase
     {
         TID = tid;
         EquipButton.SetActive(!Owner.IsEquipped(tid));
-        EquipButton.SetGrayscale(!Owner.IsOwned(tid));
+        EquipButton.SetGrayscale(!Owner.IsOwned(tid) || !Owner.HasOpenSlot);
         UnequipButton.SetActive(Owner.IsEquipped(tid));
         Refresh();
     }

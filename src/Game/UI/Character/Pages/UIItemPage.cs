@@ -17,6 +17,8 @@ public abstract class UIItemPage : CharacterPage
     /// <summary>By the index of the slot: a TID, 0 when empty, or -1 while locked.</summary>
     public abstract IReadOnlyList<int> Slots { get; }
 
+    public bool HasOpenSlot => Slots.Any(slot => slot != UserPresetGroup.Locked);
+
     [Bind(From.Below)] protected UIGridCellItemOnSlot[] SlotCells { get; private set; } = [];
 
     protected Dictionary<int, UIGridCellItem> ListCells { get; } = [];

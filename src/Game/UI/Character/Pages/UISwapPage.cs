@@ -24,9 +24,13 @@ public abstract class UISwapPage : UIItemPage
             ShowChangeMode(null);
             Put(slot, tid);
         }
-        else
+        else if (HasOpenSlot)
         {
             ShowChangeMode(tid);
+        }
+        else
+        {
+            SlotCells[0].ExplainLock();
         }
     }
 
