@@ -13,6 +13,7 @@ public sealed class UIDungeonEnter : UIBase
     [Bind] private readonly UILongPressButton RightButton = null!;
     [Bind] private readonly Node LeftPress = null!;
     [Bind] private readonly Node RightPress = null!;
+    [Bind("Rewards/Head")] private readonly Text RewardTitleText = null!;
     [Bind] private readonly UIRewardPart UIRewardPart = null!;
     [Bind] private readonly Button SweepButton = null!;
     [Bind] private readonly Button EnterButton = null!;
@@ -48,7 +49,10 @@ public sealed class UIDungeonEnter : UIBase
         NameText.Key = Localizing.GetKey(displayData.Type);
         OwnedCostImage.Sprite = displayData.CostType.GetIcon();
         TopDecoSkeleton.Animations = ["idle", Chance.Pick(BossAntics)];
-        TopDecoSkeleton.LoadBoss(DungeonInfo.Of(displayData, 1).WaveData.BossMonsterTID);
+        var wave = DungeonInfo.Of(displayData, 1).WaveData;
+        TopDecoSkeleton.LoadBoss(wave.BossMonsterTID);
+        if (displayData.Type == eBattleContent.DiceRage)
+            RewardTitleText.Set("count", wave.BossHealthLine).Key = "dungeon_reward_of_bars";
         UIRewardPart.SetMode(displayData.Type);
         SweepButton.SetGrayscale(IsSweepLock(displayData.Type));
         Refresh();

@@ -36,6 +36,12 @@ public sealed class UIDungeonReward : UIBase
         SetEscape(ignoreEscape: true);
         NoteText.SetActive(!isLuckyDrop);
         ShowOnLuckyDrop.SetActive(isLuckyDrop);
+        if (type == eBattleContent.DiceRage && !isVictory)
+        {
+            AutoTry.SetActive(true);
+            TryText.Key = "dungeon_served_by_bar";
+        }
+
         if (WantsRetry && UserContainer.Dungeon.Dungeons[type].UsableKeyCount > 0)
             Run(CoAutoTry());
     }

@@ -12,6 +12,7 @@ public sealed class UIAttendance : UIBase
     [Bind] private readonly Image NextRewardsImage = null!;
     [Bind] private readonly Node NextRewardsEffect = null!;
     [Bind] private readonly Tweener Signboard = null!;
+    [Bind("Signboard")] private readonly Image SignboardImage = null!;
     [Bind("CloseButton")] private readonly Image CloseImage = null!;
 
     private BulletinBoardManager.BulletinInfo BulletinInfo = null!;
@@ -39,6 +40,8 @@ public sealed class UIAttendance : UIBase
         bool hasPreview = Type == eBulletinType.FirstAttendance && OptionalValue == 0;
         NextRewardsButton.IsInteractable = hasPreview;
         NextRewardsImage.Sprite = GameDef.GetSprite(hasPreview ? "panel_nextweek_off_icon" : "panel_nextweek_icon");
+        NextRewardsImage.SetGrayscale(!hasPreview);
+        SignboardImage.SetGrayscale(!hasPreview);
         NextRewardsEffect.SetActive(hasPreview);
         if (hasPreview)
             Signboard.Play();

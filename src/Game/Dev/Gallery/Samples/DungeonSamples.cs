@@ -15,6 +15,7 @@ public sealed class DungeonSamples : IScreenSamples
         Entry(eBattleContent.DiceRage, "dice"),
         new("UIDungeonSweep", CoOpenSweep),
         new("UIDungeonReward", ShowLuckyRun) { Seconds = 2.6f },
+        new("UIDungeonReward-dice", ShowBrokenBars) { Seconds = 2.6f },
         new("UIDungeonReward-sweep", ShowSweep) { Seconds = 2.6f },
         ScreenSample.Popup<UINewDungeon>(popup => popup.Show(eBattleContent.PuddingRush)),
         ScreenSample.Popup<UINewDungeon>(popup => popup.Show(eBattleContent.GoldCave), "gold"),
@@ -72,6 +73,13 @@ public sealed class DungeonSamples : IScreenSamples
         reward.Set(DungeonInfo.Of(Record(eBattleContent.PuddingRush).DisplayData, 12).Data, 12, keyCount: 2);
         UserContainer.Dungeon.IsAutoTry = true;
         UI.ShowPopup<UIDungeonReward>(popup => popup.Show(reward, isVictory: true, eBattleContent.PuddingRush, isLuckyDrop: true));
+    }
+
+    private static void ShowBrokenBars()
+    {
+        var reward = new RewardInfo();
+        reward.SetShare(DungeonInfo.Of(Record(eBattleContent.DiceRage).DisplayData, 12).Data, 12, share: 0.6f);
+        UI.ShowPopup<UIDungeonReward>(popup => popup.Show(reward, isVictory: false, eBattleContent.DiceRage, isLuckyDrop: true));
     }
 
     private static void ShowSweep()
