@@ -3,7 +3,7 @@ namespace Quorvan.Tests;
 public class BuffTests : FighterScene
 {
     private const int CloverWhirl = 1002, SorbetScoop = 1004, HotPotato = 1005, SupperBell = 1006, RunawayCabbage = 1007;
-    private const int ShadowMittens = 1008, StaticSweater = 1012, BonfireWaltz = 1017, SecondHelping = 1024;
+    private const int ShadowMittens = 1008, StaticSweater = 1012, BonfireWaltz = 1017, PocketNight = 1018, SecondHelping = 1024;
 
     public BuffTests()
     {
@@ -154,17 +154,23 @@ public class BuffTests : FighterScene
         Host.RunUntil(() => Lost(Hero) > 0, 2);
     }
 
-    [Fact]
-    public void A_boss_shakes_off_frost_sooner()
+    [Theory]
+    [InlineData(SorbetScoop, eStatus.Freezing, 1.5, 0.45)]
+    [InlineData(SupperBell, eStatus.Stun, 1, 0.3)]
+    [InlineData(HotPotato, eStatus.Ignition, 4, 1.2)]
+    public void A_boss_shakes_elements_off_after_three_tenths_of_their_time(int skillTID, eStatus state, double seconds, double onBoss)
     {
-        var bramble = Arena.Spawn();
-        var boss = Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss);
-        var scoop = Arena.Equip(0, SorbetScoop);
-        scoop.Hit(bramble);
-        scoop.Hit(boss);
-
-        Host.Run(1);
-        Assert.Equal((true, false), (bramble.IsStopped, boss.IsStopped));
+        StandStill(Hero);
+        var skill = Arena.Equip(0, skillTID);
+        var victims = new[] { Arena.Spawn(), Arena.Spawn(Arena.BaronBucket, type: eMonsterType.Boss) };
+        foreach (var (victim, expected) in victims.Zip([seconds, onBoss]))
+        {
+            double start = Clock.Time;
+            skill.Hit(victim);
+            Assert.True(victim.ExistsBuff(state));
+            Host.RunUntil(() => !victim.ExistsBuff(state), 10);
+            Assert.Equal(expected, Clock.Time - start, 3.0 * Stage.FrameSeconds);
+        }
     }
 
     [Theory]
@@ -178,6 +184,39 @@ public class BuffTests : FighterScene
 
         Host.RunUntil(() => !monster.IsStopped, 1);
         Assert.Equal(2 + skill.Data.KnockBackDistance * share, monster.SelfPosition.X, 0.02);
+    }
+
+    [Fact]
+    public void A_boss_is_pulled_in_a_fifth_as_fast()
+    {
+        StandStill(Hero, Battle.MainDrone);
+        var bramble = Arena.Spawn(x: 4.5f);
+        var boss = Arena.Spawn(Arena.BaronBucket, x: 4.5f, type: eMonsterType.Boss);
+        StandStill(bramble, boss);
+        Hero.Target = bramble;
+
+        Arena.Equip(0, PocketNight).ActiveSkill();
+        Host.RunUntil(() => bramble.SelfPosition.X < 4.1f, 5);
+        Assert.Equal(0.2, (4.5 - boss.SelfPosition.X) / (4.5 - bramble.SelfPosition.X), 0.02);
+    }
+
+    [Fact]
+    public void A_monster_in_haste_strikes_more_often()
+    {
+        StandStill(Hero);
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, 1000);
+        var bramble = Arena.Spawn(x: 0);
+        Host.Run(3);
+        long before = LostInTenSeconds();
+        bramble.ApplyBuff(1, eStatus.AttackSpeedRate, 100, 60);
+        Assert.Equal(2, LostInTenSeconds() / (double)before, 0.3);
+
+        long LostInTenSeconds()
+        {
+            long lost = Lost(Hero);
+            Host.Run(10);
+            return Lost(Hero) - lost;
+        }
     }
 
     [Fact]

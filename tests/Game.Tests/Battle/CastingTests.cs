@@ -100,5 +100,24 @@ public class CastingTests : FighterScene
         Host.RunUntil(() => Dealt > 0, 3);
     }
 
+    [Theory]
+    [InlineData(true, 0, 0.5)]
+    [InlineData(false, 0, 1)]
+    [InlineData(true, 50, 0.25)]
+    public void The_costumes_skill_waits_one_cooldown_or_half_of_it_and_a_reduction_shortens_that(bool isHalf, int reduced, double share)
+    {
+        UserContainer.Costume.CurrentCostumePart.Level = 5;
+        var monster = Arena.Spawn(x: 2, health: 1_000_000_000_000);
+        StandStill(monster);
+        Host.Step(3);
+        var skill = Hero.CostumeSkill!;
+        skill.Reset(isHalf);
+        Hero.ApplyBuff(1, eStatus.ReduceCoolTimeRate, reduced, 0);
+        double start = Clock.Time;
+        Host.RunUntil(() => skill.CooldownTime > 0, 15);
+
+        Assert.Equal(skill.Data.CooldownTime * share, Clock.Time - start, 4.0 * Stage.FrameSeconds);
+    }
+
     private BigValue DamageOf(params Skill[] skills) => skills.Sum(skill => (long)Hero.FinalAttack * skill.Data.Attack / 100);
 }

@@ -24,6 +24,9 @@ public abstract class FighterScene : IDisposable
 
     protected static long Lost(Character fighter) => (long)(fighter.MaxHealth - fighter.Health);
 
+    /// <summary>Nobody acts by himself, so that health lost is what a test has dealt.</summary>
+    protected static void StandStill(params Character?[] fighters) => Array.ForEach(fighters, fighter => fighter?.IsEnabled = false);
+
     /// <summary>The hero goes on swinging, but nothing comes of it.</summary>
     protected void HoldFire()
     {

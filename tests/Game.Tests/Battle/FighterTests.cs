@@ -48,6 +48,23 @@ public class FighterTests : FighterScene
     }
 
     [Fact]
+    public void A_shooter_fires_as_soon_as_it_is_in_range_and_not_before()
+    {
+        HoldFire();
+        var moth = Arena.Spawn(Arena.Wickmoth, x: 7, attack: 0);
+        float? first = null;
+        Host.RunUntil(() =>
+        {
+            if (moth.ActionState == eCharacterActionState.Attack_Ranged)
+                first ??= moth.TargetDistance;
+            return moth.IsTargetClosed;
+        });
+
+        // It walks 1.2 a second and looks for its chance 0.7 times a second.
+        Assert.InRange(first!.Value, 5 - 1.2f / 0.7f - 0.1f, 5);
+    }
+
+    [Fact]
     public void A_monster_strikes_only_from_close_by_and_a_blast_hits_only_within_its_box()
     {
         HoldFire();
@@ -233,6 +250,18 @@ public class FighterTests : FighterScene
     }
 
     [Fact]
+    public void One_common_monster_in_twenty_drops_fairy_jewels()
+    {
+        StandStill(Hero);
+        var monster = Arena.Spawn();
+        int before = UserContainer.Basic.Currencies[eCurrency.FairyJewel];
+        for (int kill = 0; kill < 1000; kill++)
+            MonsterKill.Report(monster);
+
+        Assert.InRange((UserContainer.Basic.Currencies[eCurrency.FairyJewel] - before) / DataTable.Info.DropFairyJewelStart, 20, 85);
+    }
+
+    [Fact]
     public void The_drone_fires_what_was_tapped_into_it_and_no_more()
     {
         HoldFire();
@@ -265,6 +294,30 @@ public class FighterTests : FighterScene
         Assert.Equal(0, DroneManager.AmmoLeft);
         Host.Run(0.4f);
         Assert.InRange(DroneManager.AmmoLeft, DataTable.Info.DroneAmmoMax - 1, DataTable.Info.DroneAmmoMax);
+    }
+
+    [Fact]
+    public void Research_gives_the_drone_a_larger_store_larger_charges_and_a_faster_gun()
+    {
+        var content = DroneManager.Content;
+        Assert.Equal((50, 5, 2f), (content.AmmoMax, content.AmmoCharge, content.RateOfFire));
+        int room = Research(eStatus.DroneAmmoMax), charge = Research(eStatus.DroneAmmoCharge), speed = Research(eStatus.DroneAttackSpeedRate);
+        Assert.Equal((50 + room, 5 + charge), (content.AmmoMax, content.AmmoCharge));
+        Assert.Equal(2 * (1 + speed * 0.01), content.RateOfFire, 0.001);
+
+        DroneManager.I.Charge();
+        Assert.Equal(5 + charge, DroneManager.AmmoLeft);
+        DroneManager.I.Charge_Full();
+        Assert.Equal(50 + room, DroneManager.AmmoLeft);
+
+        static int Research(eStatus status)
+        {
+            var row = DataTable.I.GetLabDataList().First(row => DataTable.I.GetLabPartData(row.PartTID)!.SubKind == status);
+            UserContainer.Lab.Complete[row.TID] = 1;
+            UserContainer.Lab.Calc(false);
+            Assert.True(row.Value > 0);
+            return row.Value;
+        }
     }
 
     private static void SetHealthLevel(int level) => UserContainer.I.BasicUpgrade.SetLevel(eStatus.Health, level);

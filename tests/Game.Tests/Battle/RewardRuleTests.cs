@@ -69,4 +69,54 @@ public class RewardRuleTests
 
         Assert.Equal(amounts, drawn.Distinct().Order());
     }
+
+    [Theory]
+    [InlineData(1, 20, 2, 1)]
+    [InlineData(50, 30, 3, 1)]
+    [InlineData(200, 60, 6, 3)]
+    public void A_first_clear_drops_more_pudding_the_later_it_is(int stage, int blue, int rare, int moonlight)
+    {
+        using var player = new TestPlayer(() => new TestTables().Tune(new
+        {
+            BossFirstKillBluePuddingStart = 20, BossFirstKillBluePuddingEachStage = 5,
+            BossFirstKillVantorPuddingStart = 2, BossFirstKillVantorPuddingEachStage = 50,
+            BossFirstKillMoonlightStart = 1, BossFirstKillMoonlightEachStage = 100,
+        }).Use());
+        int moonlightBefore = UserContainer.Fairy.MoonlightCount;
+        MonsterKill.PayFirstClear(stage, default);
+
+        var purse = UserContainer.Basic.Currencies;
+        Assert.Equal((blue, rare, moonlight),
+            (purse[eCurrency.BluePudding], purse[eCurrency.VantorPudding], UserContainer.Fairy.MoonlightCount - moonlightBefore));
+    }
+
+    [Fact]
+    public void A_dungeons_gold_grows_with_the_players_gold_rate()
+    {
+        using var player = new TestPlayer();
+        long rate = UserContainer.I.GetStatusPercent(eStatus.GoldRate);
+        var lantern = UserContainer.Meditation.BuffDics[eStatus.GoldRate];
+        lantern.AddBuff(0, false);
+        new RewardInfo { Gold = 10_000 }.Give(withRefresh: false);
+
+        Assert.Equal(10_000 + 100 * (rate + lantern.Value), UserContainer.Basic.Gold);
+    }
+
+    [Theory]
+    [InlineData(99, 1, 2)]
+    [InlineData(100, 60, 180)]
+    [InlineData(250, 480, 1920)]
+    public void A_minute_away_brings_the_fairy_jewels_of_one_stage(int highestStage, int minutes, int jewels)
+    {
+        using var player = new TestPlayer(() => new TestTables()
+            .Tune(new
+            {
+                MaxWave = 5, IdleRewardFairyJewelInterval = 1, DropFairyJewelProbability = 5,
+                DropFairyJewelStart = 2, DropFairyJewelEachStage = 100, DropFairyJewelIncrease = 1,
+            })
+            .Change<StageData>(new { NormalMonsterCount = 4 }).Use());
+        UserContainer.Basic.HighestStage = highestStage;
+
+        Assert.Equal(jewels, UserContainer.I.GetIdleRewardFairyJewel(minutes));
+    }
 }

@@ -103,6 +103,68 @@ public sealed class StageNumberTests
         Assert.Equal(stage.GoldPerStage * cave.Data.GetRewardValue(0, 2), dungeon.GoldPerStage);
     }
 
+    [Theory]
+    [InlineData(150, 125)]
+    [InlineData(10, 1)]
+    public void An_expedition_is_measured_by_the_stage_at_which_its_term_began(int standard, int expected)
+    {
+        using var player = new TestPlayer(() => new TestTables().Change<DungeonData>(new { Stage_Basic = -25, BossHealthMultiplier = 1f }).Use());
+        UserContainer.UserExpedition.StandardStage = standard;
+        UserContainer.Basic.HighestStage = 700;
+        var area = DataTable.I.GetExpeditionData(1)!;
+        var stage = new StageInfo();
+        var expedition = new StageInfo();
+
+        stage.Set(expected);
+        expedition.Set(new DungeonInfo(DataTable.I.GetDungeonData(area.DungeonTIDList[0])!, area, 411));
+
+        Assert.Equal((stage.NormalMonsterHealth, stage.BossMonsterHealth), (expedition.NormalMonsterHealth, expedition.BossMonsterHealth));
+    }
+
+    [Theory]
+    [InlineData(1, 30, 10)]
+    [InlineData(4, 75, 16)]
+    [InlineData(5, 200, 50)]
+    [InlineData(7, 240, 60)]
+    public void Strength_and_rewards_grow_within_the_band_of_the_difficulty(int difficulty, int stage, int diamonds)
+    {
+        using var player = new TestPlayer(() => new TestTables().Rows<DungeonData>(
+            Band(difficulty: 1, stage: 30, stageStep: 15, reward: 10, rewardStep: 2),
+            Band(difficulty: 5, stage: 200, stageStep: 20, reward: 50, rewardStep: 5)).Use());
+        var info = DungeonInfo.Of(DataTable.I.GetDungeonDisplayData(eBattleContent.DiaWanted)!, difficulty);
+        var reward = new RewardInfo();
+        reward.Set(info.Data, difficulty, keyCount: 3);
+
+        Assert.Equal(stage, info.Data.GetStage(difficulty));
+        Assert.Equal([diamonds * 3], reward.Rewards.Values);
+
+        static object Band(int difficulty, int stage, int stageStep, int reward, int rewardStep) => new
+        {
+            TID = 1000 + difficulty, Identifier = 1, Difficulty = difficulty, Stage_Basic = stage, Stage_Increase = stageStep,
+            RewardTIDList = new[] { eCurrency.Dia.GetID(), 0, 0 }, RewardBasicList = new[] { reward, 0, 0 },
+            RewardIncreaseList = new[] { rewardStep, 0, 0 },
+        };
+    }
+
+    [Theory]
+    [InlineData(19, 1)]
+    [InlineData(20, 2)]
+    [InlineData(30, 3)]
+    public void A_land_has_up_to_three_bosses(int highestStage, int bosses)
+    {
+        using var player =
+            new TestPlayer(() => new TestTables().Change<StagePresetData>(new { SecondBossStage = 20, ThirdBossStage = 30 }).Use());
+        UserContainer.Basic.HighestStage = highestStage;
+        var numbers = new StageInfo();
+        numbers.SetPreset(1);
+
+        Assert.Equal(numbers.PresetData.BossMonsterTIDList.Take(bosses), Enumerable.Range(0, 200).Select(_ =>
+        {
+            UserContainer.Basic.BossIndex = -1;
+            return numbers.GetRandomMonsterTID(isBoss: true);
+        }).Distinct().Order());
+    }
+
     [Fact]
     public void The_boss_that_was_lost_to_comes_again_after_a_restart()
     {

@@ -132,6 +132,21 @@ public class DungeonTests
         Assert.Equal((dice, 1, difficulty), (Dice, Record(DiceRage).UsableKeyCount, Record(DiceRage).Difficulty));
     }
 
+    [Fact]
+    public void Each_line_of_the_dice_rage_is_a_fifth_larger_and_strikes_harder()
+    {
+        using var game = new GameScene(level: Mighty, prepare: UseThreeLinesForTenDice);
+        game.Enter(DiceRage);
+        var boss = game.AwaitBoss();
+        var (health, attack) = ((double)boss.MaxHealth, (double)boss.FinalAttack);
+        for (int line = 0; line < 3; line++)
+        {
+            Assert.Equal(1 + 0.2 * line, (double)boss.MaxHealth / health, 0.01);
+            Assert.Equal(1 + 0.15 * line, (double)boss.FinalAttack / attack, 0.01);
+            Kill(boss);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0, 2)]
     [InlineData(2, 6, 1)]
@@ -206,6 +221,24 @@ public class DungeonTests
         game.AwaitBattle();
         Assert.Equal((1, chamber.AttackEffect), (UserContainer.Dungeon.ClearedTrialChamberTID, UserContainer.I.TrialChamberOwnedEffectAttack));
         Assert.DoesNotContain(true, Battle.SealedSkillSlots);
+    }
+
+    [Fact]
+    public void An_exam_sends_a_semi_boss_with_its_second_group()
+    {
+        using var game = new GameScene(level: Mighty);
+        var exam = DataTable.I.GetTrialChamberData(2)!;
+        var info = new DungeonInfo(DataTable.I.GetDungeonData(exam.DungeonTID)!, exam);
+        var stage = new StageInfo();
+        stage.SetMonsterStage(info.Data.Stage_Basic);
+        game.Enter(info);
+        Character? leader = null;
+        game.Host.RunUntil(() => (leader = Battle.Monsters.Find(monster => monster.IsBoss)) is not null, limitSeconds: 60);
+
+        Assert.Equal(eMonsterType.SemiBoss, leader!.MonsterType);
+        Assert.Equal(info.Data.SemiBossHealthMultiplier, (double)leader.MaxHealth / (double)stage.BossMonsterHealth, 0.01);
+        Assert.Equal(info.Data.SemiBossAttackMultiplier * leader.MonsterData!.AttackMultiplier,
+            (double)leader.FinalAttack / (double)stage.BossMonsterAttack, 0.01);
     }
 
     [Fact]

@@ -55,6 +55,24 @@ public sealed class DungeonRecordTests : IDisposable
         Assert.DoesNotMatch(@"\*\.?\*|\.{12}", runs);
     }
 
+    [Theory]
+    [InlineData(100, 0, 2, 40, 50, false, 0, 40, 0)]
+    [InlineData(100, 3, 1, 40, 50, false, 3, 40, 50)]
+    [InlineData(100, 3, 2, 101, 50, false, 3, 0, 50)]
+    [InlineData(100, 3, 2, 40, 50, true, 0, 101, 0)]
+    [InlineData(-60, 3, 2, 40, 50, false, 3, null, 60)]
+    [InlineData(60, 3, 2, 40, 40, true, 0, 101, 0)]
+    public void Luck_needs_a_key_and_the_second_difficulty_skips_a_run_and_grows_with_every_miss(
+        int percent, int keys, int difficulty, int lastRoll, int pity, bool isLucky, int keysAfter, int? rollAfter, int pityAfter)
+    {
+        using var player = new TestPlayer(() => new TestTables().Change<DungeonDisplayData>(new { LuckyDropPercent = percent }).Use());
+        var cave = UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave];
+        cave.LastDifficulty = difficulty;
+
+        Assert.Equal(isLucky, LuckyDropManager.CalcLuckyDrop(cave, ref keys, ref lastRoll, ref pity));
+        Assert.Equal((keysAfter, rollAfter ?? lastRoll, pityAfter), (keys, lastRoll, pity));
+    }
+
     [Fact]
     public void An_expedition_keeps_its_maps_through_term_and_pause_and_then_starts_over()
     {

@@ -73,6 +73,21 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void The_board_of_the_returned_opens_after_its_days_away_and_then_stays_open()
+    {
+        var boards = BulletinBoardManager.I;
+        var comeback = UserContainer.UserAttendance.AttendanceRewards[eBulletinType.ComebackAttendance];
+        Assert.Equal([false, true, true], new[] { 6, 7, 8 }.Select(away => IsReturned(away, isOpen: false)));
+        Assert.True(IsReturned(0, isOpen: true));
+
+        bool IsReturned(int away, bool isOpen)
+        {
+            (UserContainer.Basic.DisconnectedDay, comeback.IsActive) = (away, isOpen);
+            return boards.CheckCondition(eBulletinConditionType.DisconnectedDay, 7);
+        }
+    }
+
+    [Fact]
     public void A_board_waits_for_its_reward_to_be_taken_and_the_weekly_one_follows_the_first_for_ever()
     {
         UserContainer.I.ResetDaily(false);

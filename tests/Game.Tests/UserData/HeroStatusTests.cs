@@ -79,4 +79,54 @@ public sealed class HeroStatusTests
         UserContainer.Shop.ActiveItemEffect(eItemEffect.AutoMeditation, 30);
         Assert.Equal(plain + buff.Value, User.GetStatusPercent(eStatus.GoldRate, isIgnoreMeditation: true));
     }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 4, 1)]
+    [InlineData(3, 9, 6)]
+    public void Each_passed_exam_raises_attack_and_health(int passed, int attack, int health)
+    {
+        using var player = new TestPlayer(() => new TestTables().Rows<TrialChamberData>(
+            new { TID = 1, AttackEffect = 4L, HealthEffect = 1L }, new { TID = 2, AttackEffect = 3L, HealthEffect = 2L },
+            new { TID = 3, AttackEffect = 2L, HealthEffect = 3L }, new { TID = 4, AttackEffect = 99L, HealthEffect = 99L }).Use());
+        long attackBefore = User.GetStatusPercent(eStatus.AttackRate), healthBefore = User.GetStatusPercent(eStatus.HealthRate);
+        UserContainer.Dungeon.ClearedTrialChamberTID = passed;
+        User.Recalc(eRecalc.TrialChamber | eRecalc.NoToast);
+
+        Assert.Equal((attackBefore + attack, healthBefore + health),
+            (User.GetStatusPercent(eStatus.AttackRate), User.GetStatusPercent(eStatus.HealthRate)));
+    }
+
+    [Fact]
+    public void Hat_fairy_and_meditation_add_what_they_show()
+    {
+        using var player = new TestPlayer();
+        long recovery = User.GetStatusPercent(eStatus.HealthRecoveryRate), critical = User.GetStatusPercent(eStatus.CriticalDamageRate);
+        var hat = UserContainer.Gear.Parts.First(gear => gear.Data.Type == eGear.Head);
+        hat.Level = 11;
+        UserContainer.Gear.Slots[eGear.Head] = hat.TID;
+        User.Recalc(eRecalc.GearAll);
+        Assert.Equal(recovery + hat.EquippedEffect + hat.OwnedEffect, User.GetStatusPercent(eStatus.HealthRecoveryRate));
+
+        UserContainer.Fairy.FieldTIDs.Add(7);
+        player.Restart();
+        Assert.Equal(critical + DataTable.I.GetFairyData(7)!.CriticalDamage, User.GetStatusPercent(eStatus.CriticalDamageRate));
+
+        long attack = User.GetStatusPercent(eStatus.AttackRate);
+        var lake = UserContainer.Meditation.BuffDics[eStatus.AttackRate];
+        lake.Level = 3;
+        lake.AddBuff(0, false);
+        Assert.Equal(attack + lake.Value, User.GetStatusPercent(eStatus.AttackRate));
+    }
+
+    [Fact]
+    public void A_skill_at_its_last_level_counts_twice()
+    {
+        using var player = new TestPlayer();
+        var skill = UserContainer.Skill.Parts.First();
+        skill.Level = skill.MaxLevel - 1;
+        int before = skill.OwnedEffect;
+        skill.Level++;
+        Assert.InRange(skill.OwnedEffect, before * 2, before * 2 + 2);
+    }
 }

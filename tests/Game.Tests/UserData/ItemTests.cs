@@ -143,6 +143,22 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void The_wait_for_a_costumes_next_video_never_outlasts_a_wrong_clock()
+    {
+        var costumes = UserContainer.Costume;
+        var bee = DataTable.I.GetCostumeDataList(eCostumeGain.Ads)[0];
+        player.StartClock();
+        player.Skip(TimeSpan.FromDays(365));
+        costumes.CheckGain(bee, 1);
+        Assert.Equal(DataTable.Info.CostumeAdsWaitTime, (costumes.AdsWatchWaitEndTime - Clock.Now).TotalMinutes, 0.01);
+
+        player.Skip(TimeSpan.FromDays(-365));
+        player.Skip(TimeSpan.Zero);
+        Assert.InRange((costumes.AdsWatchWaitEndTime - Clock.Now).TotalMinutes, 0, DataTable.Info.CostumeAdsWaitTime);
+        Assert.Equal(1, costumes.GetGainCount(bee.TID));
+    }
+
+    [Fact]
     public void Costume_levels_grow_dearer_with_each_limit_break_and_feed_the_bond()
     {
         var costumes = UserContainer.Costume;
