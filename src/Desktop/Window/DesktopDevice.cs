@@ -25,12 +25,14 @@ internal sealed class DesktopDevice(GameWindow window) : IDevice
     public unsafe void SetTextInput(Rect? box)
     {
         Sdl.SDL_StopTextInput();
+        Stage.Service<ReturnedKeys>().Listen(box is not null);
         if (box is null)
             return;
 
+        // On Windows and macOS only a started input method takes its place.
+        Sdl.SDL_StartTextInput();
         var place = window.Scale.ToWindow(box.Value);
         Sdl.SDL_SetTextInputRect(&place);
-        Sdl.SDL_StartTextInput();
     }
 
     /// <summary>Addresses also come from remote settings, and the system would as readily start a program as a browser.</summary>

@@ -114,11 +114,20 @@ internal static unsafe partial class Sdl
         [FieldOffset(32)] public readonly float WheelNotches;
     }
 
-    /// <summary>What Windows has sent to the window.</summary>
+    /// <summary>What the system has sent to the window: a message of Windows, or an event of X.</summary>
     [StructLayout(LayoutKind.Explicit)]
     public readonly struct SDL_SysWMmsg
     {
+        [FieldOffset(8)] public readonly XKeyEvent X;
         [FieldOffset(16)] public readonly uint Kind;
         [FieldOffset(24)] public readonly nint Parameter;
+    }
+
+    /// <summary>The members that we read of X's event for a key; each of its events begins with the kind.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 96)]
+    public readonly struct XKeyEvent
+    {
+        [FieldOffset(0)] public readonly int Kind;
+        [FieldOffset(80)] public readonly uint Modifiers;
     }
 }

@@ -7,6 +7,7 @@ namespace Quorvan.Desktop;
 /// <summary>Feeds mouse and keys to the stage event by event: asking for their state once a frame would miss a tap on a trackpad.</summary>
 internal static unsafe class WindowInput
 {
+    private const int KeyPress = 2;
     private const int SDL_BUTTON_LEFT = 1, SDL_BUTTON_RIGHT = 3;
     private const int KMOD_CTRL = 0x00C0, KMOD_GUI = 0x0C00;
 
@@ -28,13 +29,17 @@ internal static unsafe class WindowInput
             Dispatch(&next, scale);
         }
 
+        Feed(Stage.Service<ReturnedKeys>().TakeRest());
         return staysOpen;
     }
 
     private static void Dispatch(SDL_Event* next, WindowScale scale)
     {
+        var returned = Stage.Service<ReturnedKeys>();
         if (next->Kind is SDL_MOUSEMOTION or SDL_MOUSEBUTTONDOWN or SDL_MOUSEBUTTONUP)
             Input.FeedMove(scale.ToScreen(next->X, next->Y));
+        else if (next->Kind == SDL_KEYDOWN)
+            returned.NoteUntaken();
 
         switch (*next)
         {
@@ -47,7 +52,7 @@ internal static unsafe class WindowInput
             case { Kind: SDL_MOUSEWHEEL }:
                 Input.FeedWheel(next->WheelNotches);
                 break;
-            case { Kind: SDL_KEYDOWN } press when EditOf(press) is { } edit:
+            case { Kind: SDL_KEYDOWN } press when EditOf(press.Key, press.Modifiers) is { } edit:
                 Input.FeedStroke(new Stroke(edit));
                 break;
             case { Kind: SDL_KEYDOWN, KeyRepeats: 0 } press when KeyOf(press.Key) is { } key:
@@ -55,8 +60,24 @@ internal static unsafe class WindowInput
                 break;
             case { Kind: SDL_TEXTEDITING or SDL_TEXTINPUT }:
                 string letters = Marshal.PtrToStringUTF8((nint)(&next->FirstLetter)) ?? "";
-                Input.FeedStroke(new Stroke(next->Kind == SDL_TEXTINPUT ? Edit.Insert : Edit.Compose, letters));
+                var stroke = new Stroke(next->Kind == SDL_TEXTINPUT ? Edit.Insert : Edit.Compose, letters);
+                Feed(returned.TakeBefore(stroke));
+                Input.FeedStroke(stroke);
                 break;
+            case { Kind: SDL_SYSWMEVENT } when next->SystemMessage->X.Kind == KeyPress:
+                returned.NotePress(ReturnedKeys.SignOf(&next->SystemMessage->X));
+                break;
+        }
+    }
+
+    private static void Feed(string signs)
+    {
+        foreach (char sign in signs)
+        {
+            if (sign is '\r' or '\t')
+                Input.FeedKey(KeyOf(sign)!.Value);
+            else
+                Input.FeedStroke(EditOf(sign) is { } edit ? new Stroke(edit) : new Stroke(Edit.Insert, $"{sign}"));
         }
     }
 
@@ -72,11 +93,11 @@ internal static unsafe class WindowInput
         _ => null,
     };
 
-    private static Edit? EditOf(in SDL_Event press) => press.Key switch
+    private static Edit? EditOf(int code, int modifiers = 0) => code switch
     {
         '\b' => Edit.Backspace,
         '\x7F' => Edit.Delete,
-        'v' when (press.Modifiers & (KMOD_CTRL | KMOD_GUI)) != 0 => Edit.Paste,
+        'v' when (modifiers & (KMOD_CTRL | KMOD_GUI)) != 0 => Edit.Paste,
         SDLK_LEFT => Edit.Left,
         SDLK_RIGHT => Edit.Right,
         SDLK_HOME => Edit.Home,
