@@ -86,10 +86,15 @@ public sealed partial class UIGuideFinger : Component
         heldButton = null;
     }
 
+    /// <summary>Puts the rings on the target and the glove beside it.</summary>
     public void RefreshPositionToTarget()
     {
         if (Data.Type == eGuideFinger.MinigameCannon && CannonPosition is { } cannon)
+        {
+            Rings.Position = cannon;
             FingerPosition.Position = cannon + new Vector2(Data.Space, -Data.Space);
+        }
+
         if (!Target.IsAlive())
             return;
 
@@ -101,7 +106,8 @@ public sealed partial class UIGuideFinger : Component
             eGuideFinger.Right => -Vector2.UnitX,
             _ => Vector2.Zero,
         };
-        FingerPosition.LocalPosition = Target.RectIn(Root).Center + side * Data.Space;
+        Rings.LocalPosition = Target.RectIn(Root).Center;
+        FingerPosition.LocalPosition = Rings.LocalPosition + side * Data.Space;
     }
 
     protected override void OnCreated() => SetActive(false);

@@ -48,7 +48,10 @@ public sealed class GuideFingerTests
             var onScreen = Camera.WorldToScreen(point) / Screen.Size;
             Assert.True(onScreen is { X: > 0 and < 1, Y: > 0 and < 1 }, $"{where} points off the screen.");
             Assert.True(finger.Node.FindBelow("FocusMask")!.WorldRect.Contains(point), $"{where} has its hole elsewhere.");
-            Assert.InRange(Vector2.Distance(finger.Node.FindBelow("FingerPosition")!.Position, point) * Sprite.UnitsPerWorldUnit, 0, 125);
+            Assert.InRange(DistanceOf("FingerPosition"), 0, 125);
+            Assert.InRange(DistanceOf("Rings"), 0, 1);
+
+            float DistanceOf(string name) => Vector2.Distance(finger.Node.FindBelow(name)!.Position, point) * Sprite.UnitsPerWorldUnit;
         }
     }
 
