@@ -62,6 +62,13 @@ public sealed partial class TitleProcess : MonoSingleton<TitleProcess>
 
     protected override void Start() => startUp = Run(CoStart());
 
+    /// <summary>Here the back key leads nowhere, but it puts away what can be read or filled in above the title.</summary>
+    protected override void Update()
+    {
+        if (Input.IsBackPressed)
+            BackKeyTarget.TryTap(Front.I.PopupRoot?.Children.LastOrDefault());
+    }
+
     private IEnumerator<Wait> CoStart()
     {
         bool isFirstVisit = !UserContainer.I.IsGameStarted;

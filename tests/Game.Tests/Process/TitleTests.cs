@@ -7,6 +7,13 @@ public sealed class TitleTests
     {
         using var game = new GameRun();
         game.Host.Run(5);
+        game.Tap("PrivacyPolicyButton");
+        game.Host.Run(1);
+        Assert.True(game.Host.IsShown("UIPage"));
+        game.Host.PressBack();
+        game.Host.Run(1);
+        Assert.False(game.Host.IsShown("UIPage"));
+
         game.Host.PressBack();
         game.Host.Tap(new Vector2(0, 9));
         game.Host.Run(5);

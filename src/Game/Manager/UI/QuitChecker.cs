@@ -26,13 +26,14 @@ public sealed class QuitChecker : Component
         }
         else if (UI.GameTab is { CurrentTab: not UIGameTab.eTab.None } tabs)
         {
-            tabs.SelectTab(UIGameTab.eTab.None);
+            if (!BackKeyTarget.TryTap(UI.I.SubRoot))
+                tabs.SelectTab(UIGameTab.eTab.None);
         }
         else if (UI.Game is { IsStatusDetailOpen: true } display)
         {
             display.DrawStatusDetail(false);
         }
-        else
+        else if (!BackKeyTarget.TryTap(UI.Game?.Node))
         {
             Popup.I.ShowOkCancel(Preferences.IsDiskBehind ? "popup_quit_unsaved" : "popup_quit", Stage.Current.RequestQuit);
         }
@@ -44,7 +45,7 @@ public sealed class QuitChecker : Component
         if (layer?.Children.LastOrDefault(child => child.Name != UI.AttractRootName) is not { } top)
             return false;
 
-        if (top.Get<UIBase>() is { IgnoreEscape: false } popup)
+        if (!BackKeyTarget.TryTap(top) && top.Get<UIBase>() is { IgnoreEscape: false } popup)
         {
             Front.I.BlockBackKey(popup);
             popup.Hide();

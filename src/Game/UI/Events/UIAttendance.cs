@@ -16,8 +16,6 @@ public sealed class UIAttendance : UIBase
     [Bind("CloseButton")] private readonly Image CloseImage = null!;
 
     private BulletinBoardManager.BulletinInfo BulletinInfo = null!;
-    private InputBlock? backKey;
-
     public eBulletinType Type => BulletinInfo.Data.Type2;
 
     private int OptionalValue => UserContainer.UserAttendance.AttendanceRewards[Type].OptionalValue;
@@ -53,8 +51,6 @@ public sealed class UIAttendance : UIBase
     public void CheckCloseButton()
     {
         bool isBlocked = UserContainer.UserAttendance.CheckReceivableReward(Type);
-        backKey?.Dispose();
-        backKey = isBlocked ? Front.I.BlockBackKey(this) : null;
         GetCloseButton()!.IsInteractable = !isBlocked;
         GetBackButton()!.IsInteractable = !isBlocked;
         CloseImage.Color = isBlocked ? BlockedTint : Color.White;
