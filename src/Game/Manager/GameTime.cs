@@ -58,8 +58,12 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
         if (basic.LastLocalTime < now)
             basic.LastLocalTime = now;
 
+        // A battle that waits for a tap earns nothing. Once it goes on, a long wait counts as an absence, as the computer's sleep does.
+        if (GameProcess.Existing is { IsFighting: false })
+            return;
+
         if (now - basic.LastPlayedTime > LongestFrame)
-            basic.RecordIdleRewardTime(isRecordStart: false);
+            basic.RecordIdleRewardTime();
 
         // A killed program has no chance to note when the player left; without this, the hours he played would be paid as absence.
         basic.LastPlayedTime = now;

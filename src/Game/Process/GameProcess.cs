@@ -13,6 +13,9 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     /// <summary>The first wave of the scene has been set up.</summary>
     public bool IsGameLoaded { get; private set; }
 
+    /// <summary>The battle goes on and earns. It does not while a lesson, a dungeon's result or the expedition's map waits for a tap.</summary>
+    public bool IsFighting => !IsSettled && Clock.Scale > 0;
+
     /// <summary>The speed of the game while it is not paused.</summary>
     public float TimeScale { get; private set; } = 1;
 
@@ -79,7 +82,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
         if (hasFocus)
         {
-            Progress.RecordIdleRewardTime(false);
+            Progress.RecordIdleRewardTime();
             LocalPushManager.CancelAllNotifications();
         }
         else
@@ -90,22 +93,14 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
     protected override void OnQuit()
     {
-        if (!UserContainer.I.HasRecords)
-            return;
-
-        // A minimised game may be closed without coming back; its absence has to be counted before the next begins.
-        if (IsGameLoaded)
-            Progress.RecordIdleRewardTime(false);
-        GoAway();
+        if (UserContainer.I.HasRecords)
+            GoAway();
     }
 
     private void GoAway()
     {
         Judge();
-
-        // While the scene still loads, the last absence has not been counted, and beginning a new one would lose it.
-        if (IsGameLoaded)
-            Progress.RecordIdleRewardTime(true);
+        Progress.RecordIdleRewardTime();
         UserContainer.I.Save(isCloud: !AuthManager.I.CloudSaveLock);
 
         LocalPushManager.CancelAllNotifications();

@@ -78,7 +78,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         // The battle's pause and speed end with it, or the next scene would stand still.
         Clock.Scale = 1;
 
-        UserContainer.Basic.RecordIdleRewardTime(true);
+        UserContainer.Basic.RecordIdleRewardTime();
         UserContainer.I.Save(false);
         SoundManager.I.StopBGM();
     }
@@ -95,7 +95,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         yield return Wait.Until(() => GameProcess.Existing is { IsGameLoaded: true });
         EndTimer("Init Game Scene");
 
-        UserContainer.Basic.RecordIdleRewardTime(false);
+        UserContainer.Basic.RecordIdleRewardTime();
         UserContainer.I.Save(true);
         SoundManager.I.PlayBGM(nameof(eBattleContent.MainStage));
     }

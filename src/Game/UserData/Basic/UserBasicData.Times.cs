@@ -20,10 +20,10 @@ public sealed partial class UserBasicData
         NextResetTime_Week = Clock.Now < monday ? monday : Clock.AddDays(monday, 7);
     }
 
-    /// <summary>The earlier of the two times holds: after a wrong clock one may lie ahead, or have been moved on already.</summary>
+    /// <summary>After a wrong clock the last time seen may lie ahead. Then the last battle tells when the player was there.</summary>
     public void SetDisconnectedDay()
     {
-        var lastSeen = LastLocalTime < LastPlayedTime ? LastLocalTime : LastPlayedTime;
+        var lastSeen = LastLocalTime <= Clock.Now ? LastLocalTime : LastPlayedTime;
         DisconnectedDay = lastSeen == DateTime.MinValue ? 0 : (Clock.Now - lastSeen).Days;
     }
 
@@ -69,16 +69,13 @@ public sealed partial class UserBasicData
         LastPlayedTime = Clock.Now;
     }
 
-    /// <param name="isRecordStart">True when an absence begins, false when it ends.</param>
-    public void RecordIdleRewardTime(bool isRecordStart)
+    /// <summary>Counts the time since the battle last went on, and begins the next absence.</summary>
+    public void RecordIdleRewardTime()
     {
         if (AccumulatedNonPlayedTime == NotCounting)
             return;
 
-        if (isRecordStart)
-            LastPlayedTime = Clock.Now;
-        else
-            ApplyIdleRewardTime();
+        ApplyIdleRewardTime();
         UI.Game?.RefreshIdleRewardButton();
     }
 }

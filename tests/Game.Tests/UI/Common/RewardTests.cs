@@ -100,9 +100,9 @@ public sealed class RewardTests : InterfaceScene
     public void An_absence_that_begins_while_the_idle_reward_is_open_waits_for_the_next()
     {
         ShowIdleReward(90);
-        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: true);
+        UserContainer.Basic.LastPlayedTime = Clock.Now;
         Host.Now += TimeSpan.FromHours(5);
-        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
+        UserContainer.Basic.RecordIdleRewardTime();
 
         Host.Tap("ReceiveButton");
         Assert.Equal(5, TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalHours, precision: 3);

@@ -42,14 +42,6 @@ public sealed class UIIdleReward : UIBase
         UI.I.Attract(currency, Camera.Center, eAttractLocation.Battle);
     }
 
-    /// <summary>The game may have been minimised with this popup open; that absence is not paid here, so it stays.</summary>
-    private void SpendCountedTime()
-    {
-        long since = UserContainer.Basic.AccumulatedNonPlayedTime - countedTicks;
-        UserContainer.Basic.ClearIdleRewardTime();
-        UserContainer.Basic.AccumulatedNonPlayedTime += since;
-    }
-
     private IEnumerator<Wait> CoShow()
     {
         SetEscape(true);
@@ -124,7 +116,7 @@ public sealed class UIIdleReward : UIBase
         if (User.DevIdleRewardTime > 0)
             User.DevIdleRewardTime = 0;
         else
-            SpendCountedTime();
+            UserContainer.Basic.AccumulatedNonPlayedTime -= countedTicks;
         UI.Game?.RefreshIdleRewardButton();
         LocalPushManager.ResetNotifications();
     }
