@@ -3,6 +3,8 @@ namespace Quorvan;
 /// <summary>Short texts on the overlay that go by themselves. A duration of 0 means the usual time.</summary>
 public sealed class Toast : Singleton<Toast>
 {
+    private (BigValue Before, eCombat Type)? waitingPower;
+
     public enum eCombat { Normal, Minus }
 
     public void Show(string message, float duration = 0) => Front.I.Create<UIToast>(isToast: true, view => view.Show(message, duration));
@@ -11,14 +13,35 @@ public sealed class Toast : Singleton<Toast>
 
     public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message));
 
-    /// <summary>An unchanged power is nothing to tell.</summary>
+    /// <summary>
+    /// An unchanged power is nothing to tell. While a boss is introduced the banner waits, and then sums up all changes.
+    /// </summary>
     public void ShowCombatPower(BigValue before, eCombat type = eCombat.Normal)
     {
         var power = UserContainer.I.CombatPower;
         if (!Front.I.IsMainScene || power == before)
             return;
 
+        if (UI.Game is { IsBossAppearing: true })
+        {
+            waitingPower = waitingPower is { } first ? (first.Before, eCombat.Normal) : (before, type);
+            return;
+        }
+
         bool isUp = type == eCombat.Normal && power > before;
-        Front.I.Create<UIToastCombatPower>(isToast: true, view => view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp));
+        Front.I.Create<UIToastCombatPower>(isToast: true, view =>
+        {
+            view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp);
+            view.CutShort += () => ShowCombatPower(before, type);
+        });
+    }
+
+    public void ShowWaitingCombatPower()
+    {
+        if (waitingPower is not var (before, type))
+            return;
+
+        waitingPower = null;
+        ShowCombatPower(before, type);
     }
 }

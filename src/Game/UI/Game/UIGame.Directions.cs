@@ -12,6 +12,8 @@ public sealed partial class UIGame
     [Bind] private readonly UIGameBossAppear UIGameBossAppear = null!;
     [Bind] private readonly Group BottomCanvasGroup = null!;
 
+    public bool IsBossAppearing => UIGameBossAppear.IsPlaying;
+
     public IEnumerator<Wait> CoVictoryDirection() => CoShowBanner(Victory, "sfx_ui_win");
 
     public IEnumerator<Wait> CoDefeatDirection(bool isTimeOver) =>
@@ -38,6 +40,7 @@ public sealed partial class UIGame
         UIGameBossAppear.Stop();
         Tweens.Stop(BottomCanvasGroup.Node);
         BottomCanvasGroup.Alpha = 1;
+        Toast.I.ShowWaitingCombatPower();
     }
 
     private IEnumerator<Wait> CoShowBanner(Node banner, string sound)

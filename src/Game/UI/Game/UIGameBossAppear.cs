@@ -11,6 +11,8 @@ public sealed class UIGameBossAppear : Component
     /// <summary>A boss whose face is lower above his feet than this is lifted, or the border would cut through it.</summary>
     public required float LowestFace { get; init; }
 
+    public bool IsPlaying => Director.Node.IsActive;
+
     /// <summary>A figure that cannot be loaded is logged, and the show goes on without it.</summary>
     public IEnumerator<Wait> CoPlay()
     {

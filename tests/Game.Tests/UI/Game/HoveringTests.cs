@@ -22,6 +22,38 @@ public sealed class HoveringTests
     }
 
     [Fact]
+    public void The_power_banner_waits_for_a_boss_who_is_introduced_and_then_comes_once_with_the_newest_power()
+    {
+        using var game = new GameScene(stage: 12);
+        var before = UserContainer.I.CombatPower;
+        Upgrade(100);
+        game.Await("UIToastCombatPower");
+
+        GameScene.Battle.StartBossWave();
+        game.Host.RunUntil(() => UI.Game!.IsBossAppearing);
+        game.Host.Step(2);
+        Upgrade(500);
+        game.Host.RunUntil(() =>
+        {
+            Assert.False(game.Host.IsShown("UIToastCombatPower"));
+            return !UI.Game!.IsBossAppearing;
+        });
+
+        game.Host.RunUntil(() => GameScene.Battle.IsWaveActive);
+        GameScene.Kill(GameScene.Hero);
+        Assert.Equal(before.ToText(), game.Host.Read("UIToastCombatPower/BeforeText"));
+        Assert.Equal(UserContainer.I.CombatPower.ToText(), game.Host.Read("UIToastCombatPower/AfterText"));
+        Assert.Single(Scenes.Root.GetAllBelow<UIToastCombatPower>());
+
+        static void Upgrade(int level)
+        {
+            var power = UserContainer.I.CombatPower;
+            UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, level);
+            Toast.I.ShowCombatPower(power);
+        }
+    }
+
+    [Fact]
     public void The_bonus_box_sways_beside_the_card_of_a_finished_research()
     {
         using var game = GameScene.Advanced();

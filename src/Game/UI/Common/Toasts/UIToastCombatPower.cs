@@ -16,6 +16,9 @@ public sealed class UIToastCombatPower : Component
 
     private Vector2 place;
 
+    /// <summary>A boss is introduced, which it must not cover.</summary>
+    public event Action? CutShort;
+
     /// <summary>How far below its place it stands in a battle, whose upper edge has the stage's name and the boss's bars.</summary>
     public required float BattleDrop { get; init; }
 
@@ -41,6 +44,14 @@ public sealed class UIToastCombatPower : Component
         Tween.Restart();
     }
 
-    /// <summary>A popup that opens under it has its title there.</summary>
-    protected override void Update() => Node.AnchoredPosition = place - new Vector2(0, UI.IsBattleInView ? BattleDrop : 0);
+    protected override void Update()
+    {
+        // A popup that opens under it has its title there.
+        Node.AnchoredPosition = place - new Vector2(0, UI.IsBattleInView ? BattleDrop : 0);
+        if (UI.Game is not { IsBossAppearing: true })
+            return;
+
+        Node.Release();
+        CutShort?.Invoke();
+    }
 }
