@@ -38,6 +38,11 @@ public sealed class PictureTests
         AssertNear(new Vector3(0xEE, 0x52, 0x42) / 255, At("Outlined", 40, 0));
         AssertNear(new Vector3(0x1F, 0xA0, 0x97) / 255, At("Outlined", 0, 60));
         AssertNear(shot.At(new Vector2(-10, 10)), shot.At(new Vector2(1090, 1900)));
+
+        // A row of pixels across the edge of a plate that is turned by a few degrees.
+        Vector3[] slant = [.. Enumerable.Range(-40, 80).Select(pixel => At("Turned", 2 * pixel, -80))];
+        Assert.True(Vector3.Distance(slant[0], slant[^1]) > 1);
+        Assert.All(slant.Zip(slant.Skip(1)), step => Assert.True(Vector3.Distance(step.First, step.Second) < 0.2f, "There is a step."));
     }
 
     private static void AssertNear(Vector3 expected, Vector3 seen) =>

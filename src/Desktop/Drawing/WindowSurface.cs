@@ -5,6 +5,9 @@ namespace Quorvan.Desktop;
 /// <summary>Puts pictures together for the <see cref="Painter"/>, and decides which textures they need.</summary>
 internal sealed partial class WindowSurface : ISurface, IDisposable
 {
+    /// <summary>An edge that rises by fewer pixels has no steps.</summary>
+    private const float LeastSlant = 0.5f;
+
     private readonly Painter painter;
     private readonly GlRenderer renderer;
     private readonly PageTextures textures;
@@ -119,7 +122,7 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
             Flush();
 
         var look = new Vector2(paint.Grey, paint.White);
-        uint tint = Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
+        uint tint = TintOf(paint);
         float glow = paint.Glow.A > 0 ? Vertex.Pack(paint.Glow, paint.Glow.A * paint.Tint.A, 0) : 0;
 
         var quad = drawList.AddPicture(texture, PageTextures.TilingOf(page, Rect.Around(a.Uv, b.Uv, c.Uv, d.Uv)));
@@ -129,6 +132,23 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         quad[3] = new Vertex(d.Position * scale + offset, look, d.Uv, glow, tint);
     }
 
+    public void SoftenEdge(TexturePage page, in Corner a, in Corner b, Vector2 outward, in Paint paint)
+    {
+        var pixels = scale * Screen.Size / 2;
+        var way = Vector2.Abs((b.Position - a.Position) * pixels);
+        if (isLooking || Math.Min(way.X, way.Y) < LeastSlant || paint.Tint.A <= 0 || textures.Of(page) is not { } texture)
+            return;
+
+        var look = new Vector2(paint.Grey, paint.White);
+        uint tint = TintOf(paint);
+        var pixel = Vector2.Normalize(outward * pixels) / pixels;
+        var quad = drawList.AddPicture(texture, PageTextures.TilingOf(page, Rect.Around(a.Uv, b.Uv, a.Uv, b.Uv)));
+        quad[0] = new Vertex(a.Position * scale + offset, look, a.Uv, 0, tint);
+        quad[1] = new Vertex(b.Position * scale + offset, look, b.Uv, 0, tint);
+        quad[2] = new Vertex((b.Position + pixel) * scale + offset, look, b.Uv, 0, 0);
+        quad[3] = new Vertex((a.Position + pixel) * scale + offset, look, a.Uv, 0, 0);
+    }
+
     public void PushClip(Rect box)
     {
         outerClips.Push(clip);
@@ -136,6 +156,8 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     }
 
     public void PopClip() => Clip(outerClips.Pop());
+
+    private static uint TintOf(in Paint paint) => Vertex.Pack(paint.Tint, paint.Tint.A, paint.IsAdditive ? 0 : paint.Tint.A);
 
     private bool Compose(Action<ISurface> draw, bool mustBeWhole)
     {

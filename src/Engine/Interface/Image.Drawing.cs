@@ -26,7 +26,7 @@ public sealed partial class Image
         else if (Sprite.Border != default)
             DrawSlices(brush, Part(box, FilledShares()), Sprite.Border, Sprite.Size);
         else
-            brush.Draw(Part(box, FilledShares()), FilledShares());
+            brush.DrawPiece(Part(box, FilledShares()), FilledShares());
     }
 
     private static Rect Part(Rect box, Rect shares) => new(box.At(shares.Min), box.At(shares.Max));
@@ -64,7 +64,7 @@ public sealed partial class Image
         for (int y = 0; y < 3; y++)
         {
             for (int x = 0; x < 3; x++)
-                brush.Draw(Slice(places, x, y), Slice(shares, x, y));
+                brush.DrawPiece(Slice(places, x, y), Slice(shares, x, y));
         }
 
         static Rect Slice(ReadOnlySpan<Vector2> cuts, int x, int y) => new(new(cuts[x].X, cuts[y].Y), new(cuts[x + 1].X, cuts[y + 1].Y));
@@ -93,8 +93,32 @@ public sealed partial class Image
                 surface.Draw(sprite.Page, box, uv, place, paint);
         }
 
+        /// <summary>Softens the edges of a turned sprite, but not where its pieces meet.</summary>
+        public void DrawPiece(Rect box, Rect shares)
+        {
+            Draw(box, shares);
+            if (place.M11 * place.M12 * place.M22 == 0)
+                return;
+
+            if (shares.Min.X == 0)
+                Soften(box, shares, Vector2.Zero, Vector2.UnitY, -Vector2.UnitX);
+            if (shares.Max.X == 1)
+                Soften(box, shares, Vector2.UnitX, Vector2.One, Vector2.UnitX);
+            if (shares.Min.Y == 0)
+                Soften(box, shares, Vector2.Zero, Vector2.UnitX, -Vector2.UnitY);
+            if (shares.Max.Y == 1)
+                Soften(box, shares, Vector2.UnitY, Vector2.One, Vector2.UnitY);
+        }
+
         public void DrawTriangle(Rect box, Vector2 a, Vector2 b, Vector2 c) =>
             surface.DrawQuad(sprite.Page, At(box, a), At(box, b), At(box, c), At(box, c), paint);
+
+        private void Soften(Rect box, Rect shares, Vector2 from, Vector2 to, Vector2 outward) => surface.SoftenEdge(
+            sprite.Page,
+            new Corner(Vector2.Transform(box.At(from), place), Uv(shares.At(from))),
+            new Corner(Vector2.Transform(box.At(to), place), Uv(shares.At(to))),
+            Vector2.TransformNormal(outward, place),
+            paint);
 
         private Corner At(Rect box, Vector2 share) => new(Vector2.Transform(box.At(share), place), Uv(share));
 
