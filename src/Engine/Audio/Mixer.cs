@@ -19,7 +19,7 @@ public sealed class Mixer
 
     private static readonly float LimiterRecovery = MathF.Exp(-1 / (0.1f * Sound.SampleRate));
 
-    /// <summary>What gives way is down within a tenth of a second, and back within one.</summary>
+    /// <summary>What gives way is down within a tenth of a second, and back within a second.</summary>
     private static readonly float Yielding = MathF.Exp(-BlockSize / (0.04f * Sound.SampleRate)),
         Returning = MathF.Exp(-BlockSize / (0.4f * Sound.SampleRate));
 

@@ -65,10 +65,6 @@ public sealed class UIPopupSleepMode : UIBase
 
         SetAsleep(false);
         Hide();
-
-        // Only one lesson can wait for a player who is away. The others that fell due meanwhile are caught up as at a start.
-        UserContainer.I.MigrationContentUnlock();
-        GameProcess.I.Run(GameEntryScheduler.I.StartScheduler());
     }
 
     private void SetAsleep(bool sleeps)
