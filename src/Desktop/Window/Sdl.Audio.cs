@@ -12,11 +12,12 @@ internal static unsafe partial class Sdl
     public static partial uint SDL_OpenAudioDevice(nint name, int isCapture, SDL_AudioSpec* wanted, SDL_AudioSpec* obtained,
         int allowedChanges);
 
+    /// <summary>0 once it is lost.</summary>
     [LibraryImport(Library)]
-    public static partial void SDL_PauseAudioDevice(uint device, int isPaused);
+    public static partial int SDL_GetAudioDeviceStatus(uint device);
 
     [LibraryImport(Library)]
-    public static partial void SDL_CloseAudioDevice(uint device);
+    public static partial void SDL_PauseAudioDevice(uint device, int isPaused);
 
     [StructLayout(LayoutKind.Sequential)]
     public struct SDL_AudioSpec

@@ -27,6 +27,9 @@ internal static unsafe partial class Sdl
     public static partial int SDL_InitSubSystem(uint flags);
 
     [LibraryImport(Library)]
+    public static partial void SDL_QuitSubSystem(uint flags);
+
+    [LibraryImport(Library)]
     public static partial void SDL_Quit();
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]

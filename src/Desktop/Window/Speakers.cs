@@ -3,25 +3,68 @@ using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
-/// <summary>The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter.</summary>
+/// <summary>
+/// The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter. Another one
+/// opens the device, which may take a while, and opens it again when it was lost or was not there yet.
+/// </summary>
 internal sealed unsafe class Speakers : IDisposable
 {
     /// <summary>23 ms: a tap still sounds at once, and a garbage collection fits in between.</summary>
     private const ushort BufferFrames = 1024;
 
-    private readonly Mixer mixer = new();
+    private static readonly TimeSpan TimeToFade = TimeSpan.FromMilliseconds(60), TimeBetweenChecks = TimeSpan.FromSeconds(3);
+
+    private readonly Mixer mixer = Stage.Provide(new Mixer { IsHeard = false });
     private readonly SynchronizationContext mainThread = Tasks.MainThread;
+    private readonly AutoResetEvent changed = new(false);
+    private readonly Thread keeper;
     private GCHandle<Speakers> self;
     private uint device;
-    private bool hasFailed;
-
-    private Speakers() => self = new GCHandle<Speakers>(this);
+    private volatile bool isPaused, isClosing;
+    private bool hasLibrary, hasFailed, hasWarned;
 
     /// <summary>Lets the current stage be heard until it ends. Without a device the game is silent and says so.</summary>
-    public static Speakers? Open()
+    public Speakers()
+    {
+        self = new GCHandle<Speakers>(this);
+        keeper = new Thread(KeepOpen) { IsBackground = true, Name = "Speakers" };
+        keeper.Start();
+    }
+
+    public void SetPaused(bool isPaused)
+    {
+        this.isPaused = isPaused;
+        changed.Set();
+    }
+
+    /// <summary>Waits for the audio thread to leave.</summary>
+    public void Dispose()
+    {
+        isClosing = true;
+        SetPaused(true);
+        keeper.Join();
+        changed.Dispose();
+        self.Dispose();
+    }
+
+    private void KeepOpen()
     {
         HushAlsa();
-        var speakers = new Speakers();
+        while (!isClosing)
+        {
+            if (device == 0 || Sdl.SDL_GetAudioDeviceStatus(device) == 0)
+                Open();
+            Pause(isPaused);
+            changed.WaitOne(TimeBetweenChecks);
+        }
+
+        Pause(true);
+        Close();
+    }
+
+    /// <summary>A sound server that has ended takes the library's link to it along, so that begins anew as well.</summary>
+    private void Open()
+    {
         var wanted = new Sdl.SDL_AudioSpec
         {
             Rate = Sound.SampleRate,
@@ -29,30 +72,35 @@ internal sealed unsafe class Speakers : IDisposable
             Channels = 2,
             Frames = BufferFrames,
             Callback = &Fill,
-            CallbackData = GCHandle<Speakers>.ToIntPtr(speakers.self),
+            CallbackData = GCHandle<Speakers>.ToIntPtr(self),
         };
 
-        if (Sdl.SDL_InitSubSystem(Sdl.SDL_INIT_AUDIO) != 0 || (speakers.device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0)) == 0)
+        Close();
+        hasLibrary = Sdl.SDL_InitSubSystem(Sdl.SDL_INIT_AUDIO) == 0;
+        device = hasLibrary ? Sdl.SDL_OpenAudioDevice(0, 0, &wanted, null, 0) : 0;
+        if (device == 0 && !hasWarned)
         {
-            Log.Warning($"There is no sound device, so the game is silent ({Sdl.Error}).");
-            speakers.Dispose();
-            return null;
+            hasWarned = true;
+            mainThread.Post(static cause => Log.Warning($"There is no sound device, so the game is silent ({cause})."), Sdl.Error);
         }
-
-        Stage.Provide(speakers.mixer);
-        speakers.SetPaused(false);
-        return speakers;
     }
 
-    public void SetPaused(bool isPaused) => Sdl.SDL_PauseAudioDevice(device, isPaused ? 1 : 0);
-
-    /// <summary>Waits for the audio thread to leave.</summary>
-    public void Dispose()
+    private void Close()
     {
-        if (device != 0)
-            Sdl.SDL_CloseAudioDevice(device);
-        device = 0;
-        self.Dispose();
+        if (hasLibrary)
+            Sdl.SDL_QuitSubSystem(Sdl.SDL_INIT_AUDIO);
+        hasLibrary = false;
+    }
+
+    private void Pause(bool pauses)
+    {
+        mixer.IsHeard = device != 0 && !pauses;
+        if (device == 0)
+            return;
+
+        if (pauses)
+            Thread.Sleep(TimeToFade);
+        Sdl.SDL_PauseAudioDevice(device, pauses ? 1 : 0);
     }
 
     /// <summary>On a Linux machine without a sound card that library would print a screenful of complaints before our one line.</summary>

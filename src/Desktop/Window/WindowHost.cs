@@ -182,7 +182,7 @@ internal sealed class WindowHost : IDisposable
         Stage.Provide<IDevice>(new DesktopDevice(window)).SetTextInput(null);
         Clock.UseDeviceTime(() => DateTime.UtcNow + options.ClockShift);
         session.Begin();
-        speakers = options.Shot is null ? Speakers.Open() : null;
+        speakers = options.Shot is null ? new Speakers() : null;
         window.Show();
         while (!session.IsAskedToEnd && WindowInput.Read(window.Scale) && !stage.HasQuit)
         {

@@ -23,6 +23,9 @@ public sealed class Mixer
     private static readonly float Yielding = MathF.Exp(-BlockSize / (0.04f * Sound.SampleRate)),
         Returning = MathF.Exp(-BlockSize / (0.4f * Sound.SampleRate));
 
+    /// <summary>Six milliseconds from silence to full volume.</summary>
+    private const float FadeStep = 1f / BlockSize;
+
     private readonly ConcurrentQueue<Playback> starting = new();
     private readonly List<Playback> playing = [];
     private readonly Dictionary<Sound, Repeats> repeats = [];
@@ -30,10 +33,17 @@ public sealed class Mixer
     private long framesRendered;
     private volatile Fader? leader;
     private float musicLevel = 1, effectLevel = 1;
-    private float peak;
+    private float peak, level = 1;
+    private volatile bool isHeard = true;
 
     /// <summary>Of the source to which all others give way.</summary>
     internal Fader? Leader { get => leader; set => leader = value; }
+
+    /// <summary>
+    /// False while there are no speakers or they are about to pause: the mix fades, since it would click if it broke off. What begins
+    /// meanwhile is heard later only if it loops.
+    /// </summary>
+    public bool IsHeard { get => isHeard; set => isHeard = value; }
 
     /// <summary>Fills the buffer with the next frames, left and right.</summary>
     public void Render(Span<Vector2> frames)
@@ -46,7 +56,8 @@ public sealed class Mixer
     internal Playback Start(Sound sound, Fader fader, float volume, bool loops)
     {
         var playback = new Playback(sound, fader, volume, loops);
-        starting.Enqueue(playback);
+        if (IsHeard || loops)
+            starting.Enqueue(playback);
         return playback;
     }
 
@@ -67,6 +78,7 @@ public sealed class Mixer
         }
 
         Limit(block);
+        Fade(block);
         framesRendered += block.Length;
     }
 
@@ -88,6 +100,16 @@ public sealed class Mixer
     }
 
     private Repeats RepeatsOf(Sound sound) => repeats.GetValueOrDefault(sound) ?? (repeats[sound] = new Repeats(crowd));
+
+    private void Fade(Span<Vector2> block)
+    {
+        float goal = IsHeard ? 1 : 0;
+        foreach (ref var frame in block)
+        {
+            level += Math.Clamp(goal - level, -FadeStep, FadeStep);
+            frame *= level;
+        }
+    }
 
     /// <summary>Turns down at once what is too loud, and comes back within a tenth of a second.</summary>
     private void Limit(Span<Vector2> block)

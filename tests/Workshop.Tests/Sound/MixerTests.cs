@@ -99,6 +99,28 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void A_mix_that_pauses_fades_out_and_in_without_a_click_and_keeps_its_music_but_no_effects()
+    {
+        source.Clip = Sound.Parse("bgm_0001");
+        source.Loop = true;
+        source.Play();
+        Hear(4);
+        Vector2[] before = Hear(2);
+        mixer.IsHeard = false;
+        Vector2[] end = Hear(0.05f);
+        source.PlayOneShot(Sound.Parse("sfx_ui_win"));
+        mixer.IsHeard = true;
+        Vector2[] after = Hear(0.2f);
+
+        Assert.Equal(Vector2.Zero, end[^1]);
+        Assert.InRange(Leap([before[^1], .. end, .. after]), 0, Leap(before) * 1.1f);
+        source.Stop();
+        Assert.False(IsHeardAfter(0.01f));
+
+        static float Leap(Vector2[] frames) => frames.Zip(frames.Skip(1), Vector2.Distance).Max();
+    }
+
+    [Fact]
     public void All_effects_together_do_not_clip()
     {
         foreach (var effect in Sound.Names.Select(Sound.Parse).Where(sound => !sound.IsMusic))
