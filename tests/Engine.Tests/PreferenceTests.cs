@@ -128,6 +128,23 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
+    public void Others_keep_their_way_into_a_folder_that_was_there_but_read_neither_the_files_nor_a_folder_made_for_them()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        const UnixFileMode Shared = (UnixFileMode)0b111_101_101;
+        File.SetUnixFileMode(folder.Path, Shared);
+        SaveStages(12);
+        Restart();
+        new FileStore(folder.File("made")).Dispose();
+
+        Assert.Equal(Shared, File.GetUnixFileMode(folder.Path));
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Main));
+        Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(folder.File("made")));
+    }
+
+    [Fact]
     public void A_second_copy_of_the_program_is_turned_away_from_the_folder()
     {
         var refusal = Assert.Throws<IOException>(() => new FileStore(folder.Path));

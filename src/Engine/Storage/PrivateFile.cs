@@ -15,34 +15,34 @@ public static class PrivateFile
         if (!OperatingSystem.IsWindows())
         {
             options.UnixCreateMode = ForFiles;
-            Restrict(new FileInfo(path), ForFiles);
+            Restrict(new FileInfo(path));
         }
 
         return new FileStream(path, options);
     }
 
-    /// <summary>A folder in which everybody may write, such as one for temporary files, was not made for us alone and stays as it is.</summary>
+    /// <summary>A folder that exists may hold what others need, and stays as open as it is.</summary>
     public static void CreateFolder(string path)
     {
         if (OperatingSystem.IsWindows())
             Directory.CreateDirectory(path);
-        else if (Directory.CreateDirectory(path, ForFolders) is var folder && !folder.UnixFileMode.HasFlag(UnixFileMode.OtherWrite))
-            Restrict(folder, ForFolders);
+        else
+            Directory.CreateDirectory(path, ForFolders);
     }
 
     [UnsupportedOSPlatform("windows")]
-    private static void Restrict(FileSystemInfo entry, UnixFileMode mode)
+    private static void Restrict(FileInfo file)
     {
-        if (!entry.Exists || entry.LinkTarget is not null || entry.UnixFileMode == mode)
+        if (!file.Exists || file.LinkTarget is not null || file.UnixFileMode == ForFiles)
             return;
 
         try
         {
-            entry.UnixFileMode = mode;
+            file.UnixFileMode = ForFiles;
         }
         catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
         {
-            // Some disks know no rights, and a folder may belong to somebody else. Neither keeps the game from saving.
+            // Some disks know no rights, and the file may belong to somebody else. Neither keeps the game from saving.
         }
     }
 }
