@@ -1,9 +1,10 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Quorvan.Desktop;
 
 /// <summary>What the program does for Linux alone.</summary>
-internal static partial class LinuxTuning
+internal static unsafe partial class LinuxTuning
 {
     /// <summary>To be called before the window opens.</summary>
     public static void Apply()
@@ -11,6 +12,10 @@ internal static partial class LinuxTuning
         // Looking for a Wayland desktop where there is none puts a confusing line on the console.
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             Sdl.SDL_SetHint("SDL_VIDEODRIVER", "x11,offscreen");
+
+        // X11 ends a program at its first mistake. One by the graphics driver is to reach the player as a message instead.
+        if (NativeLibrary.TryLoad("libX11.so.6", out nint xlib) && NativeLibrary.TryGetExport(xlib, "XSetErrorHandler", out nint set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)set)(&Ignore);
     }
 
     /// <summary>
@@ -22,6 +27,9 @@ internal static partial class LinuxTuning
         if (OperatingSystem.IsLinux())
             malloc_trim(0);
     }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Ignore(nint display, nint error) => 0;
 
     [LibraryImport("libc.so.6")]
     private static partial int malloc_trim(nuint bytesToKeep);
