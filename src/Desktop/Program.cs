@@ -6,6 +6,8 @@ const bool IsPublished = true;
 const bool IsPublished = false;
 #endif
 
+// Windows gives none to a program with windows, unless its output goes into a file.
+bool hasConsole = Console.OpenStandardError() != Stream.Null;
 Options? options = null;
 Session? session = null;
 try
@@ -13,7 +15,10 @@ try
     options = Options.Parse(args, IsPublished);
     if (options.WantsHelp)
     {
-        Console.WriteLine(Options.Help(IsPublished));
+        if (hasConsole)
+            Console.WriteLine(Options.Help(IsPublished));
+        else
+            MessageBox.Show(Options.Help(IsPublished), isError: false);
         return 0;
     }
 
@@ -31,8 +36,9 @@ catch (StartFailure failure)
 {
     Session.PrintError(failure.Message);
 
-    // Who starts by icon has no console. A tool's run, a mistyped option and a system that shuts down must not wait for a click.
-    if (options is { Shot: null, Simulate: null } && failure.ExitCode == 1 && session is not { IsAskedToEnd: true })
+    // Who starts by icon looks at no console. A tool's run, a mistyped option and a system that shuts down must not wait for a click.
+    bool isForPlayer = options is { Shot: null, Simulate: null } && failure.ExitCode == 1;
+    if ((isForPlayer || !hasConsole) && session is not { IsAskedToEnd: true })
         MessageBox.Show(failure.Message);
     return failure.ExitCode;
 }

@@ -89,6 +89,17 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith("Another copy", ending.Errors);
     }
 
+    [LinuxFact]
+    public void A_graphics_driver_that_fails_is_told_on_the_display_too()
+    {
+        using var display = new VirtualDisplay();
+        string[] command = ["env", "LIBGL_DRIVERS_PATH=/nonexistent", .. RealProgram.Built];
+        using var game = new RealProgram(display, command, ["--data", folder.Path]);
+        display.CloseMessageBox();
+
+        Assert.Contains("The game needs OpenGL", game.WaitForEnd().Errors);
+    }
+
     [Theory]
     [InlineData("preferences.new", "Is the disk full?")]
     [InlineData("preferences", "Another program seems to have")]

@@ -59,7 +59,8 @@ internal sealed class GameWindow : IDisposable
     }
 
     public static StartFailure Failure(string? cause) =>
-        new($"The game needs OpenGL 2.1 (on Debian: libgl1, libegl1). {cause?.Split('\n')[0]}");
+        new($"The game needs OpenGL 2.1{(OperatingSystem.IsLinux() ? " (on Debian: libgl1, libegl1)" : "")}. "
+            + $"If the graphics driver was just updated, restart the computer. {cause?.Split('\n')[0]}");
 
     /// <summary>Lets the calling thread draw, and no other one. Showing a picture waits for the monitor, where the driver can.</summary>
     public void AcquireContext()

@@ -10,18 +10,22 @@ internal static unsafe partial class Sdl
 
     private const string Library = "SDL2";
 
-    static Sdl()
-    {
-        string file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
-        NativeLibrary.SetDllImportResolver(
-            typeof(Sdl).Assembly, (name, assembly, _) => name == Library ? NativeLibrary.Load(file, assembly, null) : 0);
-    }
+    private static readonly string LibraryFile =
+        OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(
+        typeof(Sdl).Assembly, static (name, assembly, _) => name == Library ? NativeLibrary.Load(LibraryFile, assembly, null) : 0);
 
     /// <summary>False where no display answered and the library has fallen back to drawing unseen.</summary>
     public static bool HasDisplay => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
     /// <summary>Why the latest call has failed.</summary>
     public static string? Error => Marshal.PtrToStringUTF8(SDL_GetError());
+
+    public static StartFailure Missing(DllNotFoundException cause) => new($"The game cannot use its file {LibraryFile}. "
+        + (OperatingSystem.IsMacOS()
+            ? $"macOS blocks what was downloaded until you type this into the Terminal: xattr -dr com.apple.quarantine \"{AppContext.BaseDirectory}\""
+            : $"Build or unpack the game again. {cause.Message.Split('\n')[0]}"));
 
     [LibraryImport(Library)]
     public static partial int SDL_InitSubSystem(uint flags);

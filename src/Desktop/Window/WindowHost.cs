@@ -80,7 +80,7 @@ internal sealed class WindowHost : IDisposable
         }
         catch (DllNotFoundException failure)
         {
-            throw GameWindow.Failure(failure.Message);
+            throw Sdl.Missing(failure);
         }
         catch (Exception cause) when (cause is not StartFailure)
         {
