@@ -60,14 +60,20 @@ public sealed class TitleTests
     }
 
     [Fact]
-    public void After_a_sign_out_the_title_waits_for_a_choice_once()
+    public void After_a_sign_out_the_title_waits_at_each_start_until_there_was_a_choice()
     {
         using var game = new GameRun(() => Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true));
-        game.PassTitle();
-        game.Host.Run(10);
-        Assert.True(game.Host.IsShown("SignInAnonymouslyButton"));
-        Assert.False(game.Host.IsShown("StartButton"));
+        for (int starts = 0; starts < 2; starts++)
+        {
+            game.Restart();
+            game.PassTitle();
+            game.Host.Run(10);
+            Assert.True(game.Host.IsShown("SignInAnonymouslyButton"));
+            Assert.False(game.Host.IsShown("StartButton"));
+        }
 
+        game.Tap("SignInAnonymouslyButton");
+        game.WaitForScene("Game");
         game.Restart();
         game.WaitForScene("Game");
     }

@@ -283,12 +283,13 @@ public sealed class AccountTests : IDisposable
         Assert.True(home.Host.Stage.HasQuit);
         home.Dispose();
 
-        // Closing the title is no answer.
+        // He closes the title when he sees that the folder is missing.
+        home.CloudFolder = folder.File("missing");
         home.Start(hour: 14);
         home.Game.PassTitle();
-        home.Host.Run(UITitle.AUTO_START_DELAY + 1);
         home.Quit();
 
+        home.CloudFolder = folder.Path;
         home.Start(hour: 15);
         home.Game.Tap(button);
         if (button == LinkButton)
