@@ -30,6 +30,7 @@ public sealed partial class TableCheckTests
     [InlineData("GearData", "1002", "EquippedEffect", "1", "must rise")]
     [InlineData("CostumePassiveData", "101", "MaxValue", "101", "equal steps")]
     [InlineData("BuddyTraitGradeData", "5", "Probability", "1", "exactly 4 grades")]
+    [InlineData("CollectionData", "101", "BuffValue", "0.2", "only whole numbers are paid")]
     [InlineData("GachaRateDisplayData", "1", "ProbabilityList", "[81 66 56 48 41 35 30 26 23 20 18]", "the odds are 80")]
     [InlineData("GachaNumberData", "3", "BasicNumber", "29", "costs more than one of the small")]
     [InlineData("LabData", "101", "CostType", "Gold", "plain price")]

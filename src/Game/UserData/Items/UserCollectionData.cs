@@ -23,10 +23,15 @@ public sealed class UserCollectionData : UserDataBase
         if (collection.GetCollectionLevel() >= last)
             return last;
 
-        var allowed = collection.CategoryList.Zip(collection.ReqList)
-            .Where(item => item is (not eCategory.None, not 0))
-            .Select(item => LevelAllowedBy(item.First, item.Second, collection.Tab));
+        var allowed = ItemsOf(collection).Select(item => item.Level.Div(item.Step) * item.Step);
         return Math.Min(allowed.DefaultIfEmpty().Min(), last);
+    }
+
+    /// <summary>The level that the collection rises to next, once its items have grown: the next whole step of any of them.</summary>
+    public int GetNextLevel(CollectionData collection)
+    {
+        int level = collection.GetCollectionLevel();
+        return ItemsOf(collection).Select(item => (level.Div(item.Step) + 1) * item.Step).DefaultIfEmpty().Min();
     }
 
     /// <summary>Sums the bonuses again. With the collection that has changed, the hero's numbers follow.</summary>
@@ -59,12 +64,18 @@ public sealed class UserCollectionData : UserDataBase
         UserContainer.I.Recalc(eRecalc.Collection, [.. Statuses.Keys]);
     }
 
-    private static int LevelAllowedBy(eCategory category, int tid, eGrade tab)
+    /// <summary>The level of each item that the collection asks for, and the steps in which its levels count.</summary>
+    private static IEnumerable<(int Level, int Step)> ItemsOf(CollectionData collection)
     {
-        var (level, grade) = category == eCategory.Costume && UserContainer.Costume.Costumes.TryGetValue(tid, out var costume)
-            ? (costume.Level, costume.Data.FrameGrade)
-            : UserContainer.I.GetItemPart(category, tid) is { } item ? (item.Level, item.Grade) : (0, eGrade.None);
-        int step = DataTable.I.GetItemCollectionLevelStep(tab, grade);
-        return level.Div(step) * step;
+        foreach (var (category, tid) in collection.CategoryList.Zip(collection.ReqList))
+        {
+            if (category == eCategory.None || tid == 0)
+                continue;
+
+            var (level, grade) = category == eCategory.Costume && UserContainer.Costume.Costumes.TryGetValue(tid, out var costume)
+                ? (costume.Level, costume.Data.FrameGrade)
+                : UserContainer.I.GetItemPart(category, tid) is { } item ? (item.Level, item.Grade) : (0, eGrade.None);
+            yield return (level, DataTable.I.GetItemCollectionLevelStep(collection.Tab, grade));
+        }
     }
 }

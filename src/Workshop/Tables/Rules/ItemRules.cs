@@ -167,6 +167,10 @@ public sealed class ItemRules(TableSet tables) : TableRules(tables)
                 Expect(row, asked.Add((category, tid)), $"{category} {tid} is asked for twice", nameof(row.ReqList));
                 if (grade is not null && category != eCategory.Costume)
                     Covers(steps, step => (step.TabGrade, step.ItemGrade), [(row.Tab, grade.Value)]);
+
+                float gain = row.BuffValue * steps.Find(step => (step.TabGrade, step.ItemGrade) == (row.Tab, grade))?.Step ?? 0;
+                Expect(row, gain >= 1 && float.IsInteger(gain), $"a step would raise it by {gain}, but only whole numbers are paid",
+                    nameof(row.BuffValue));
             }
         }
     }

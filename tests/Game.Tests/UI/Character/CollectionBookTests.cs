@@ -12,12 +12,13 @@ public sealed class CollectionBookTests : CharacterTabScene
         long bonus = User.GetStatusPercent(row.CollectionBuff);
         Tap("CollectionButton");
         Assert.True(Host.IsShown("toggleGroup/Epic/On"));
-        Assert.Equal($" -> {(row.BuffValue * row.GetUpgradeableLevel()).ToPercent1Text()}", CellOf(0).Find("Bonus/BuffLevelUp")!.Get<Text>()!.Content);
+        string promised = PromiseOf(0);
 
         Tap(CellOf(0).Find("LvupBtn")!);
         Assert.Equal(row.GetUpgradeableLevel(), row.GetCollectionLevel());
         long gained = User.GetStatusPercent(row.CollectionBuff) - bonus;
         Assert.True(gained > 0);
+        Assert.Equal($" -> {gained}%", promised);
         Assert.EndsWith($"+{gained}%", CellOf(0).Find("Bonus/BuffInfo")!.Get<Text>()!.Content);
         Assert.Equal((false, true), (Host.IsShown("toggleGroup/Epic/Badge/Tween"), Host.IsShown("toggleGroup/Rare/Badge/Tween")));
     }
@@ -44,7 +45,7 @@ public sealed class CollectionBookTests : CharacterTabScene
     [InlineData(5, 9, 5, "<color=#E0303AFF>9</color> / 10")]
     [InlineData(1, 4, 3, "4 / 4")]
     [InlineData(0, 1, 0, "1 / 0")]
-    public void A_sticker_asks_for_the_next_whole_step_and_one_that_is_met_is_never_pale(int step, int itemLevel, int level, string label)
+    public void A_sticker_asks_for_the_next_whole_step_whose_bonus_is_promised_and_one_that_is_met_is_never_pale(int step, int itemLevel, int level, string label)
     {
         Begin(() =>
         {
@@ -63,6 +64,8 @@ public sealed class CollectionBookTests : CharacterTabScene
         var sticker = CellOf(0).Find("Items/Item1")!;
         Assert.Equal(label, sticker.Find("Text")!.Get<Text>()!.Content);
         Assert.Equal(label.StartsWith('<'), sticker.GetBelow<Group>()!.Alpha < 1);
+        int next = int.Parse(label.Split(' ')[^1]);
+        Assert.Equal($" -> {(RowsOf(eGrade.Uncommon)[0].BuffValue * next).ToPercent1Text()}", PromiseOf(0));
     }
 
     private RecyclingList List => Host.Find("UIPopupItemCollection/sv").Get<RecyclingList>()!;
@@ -78,4 +81,6 @@ public sealed class CollectionBookTests : CharacterTabScene
     }
 
     private Node CellOf(int index) => List.CellAt(index)!;
+
+    private string PromiseOf(int index) => CellOf(index).Find("Bonus/BuffLevelUp")!.Get<Text>()!.Content;
 }

@@ -20,7 +20,7 @@ public sealed class UICellItemCollection : Component
         data = row;
         bool canLevelUp = CanLevelUp;
         int level = row.GetCollectionLevel();
-        int target = canLevelUp || row.IsMaxLevel() ? row.GetUpgradeableLevel() : level + 1;
+        int target = canLevelUp || row.IsMaxLevel() ? row.GetUpgradeableLevel() : UserContainer.UserCollectionData.GetNextLevel(row);
 
         CollectionName.Set("name", new TextEntry(row.Name)).Set("level", level);
         BuffInfo.Content = Localizing.Get(row.CollectionBuff, row.GetBonus(level));
