@@ -24,6 +24,9 @@ public sealed partial class UI : MonoSingleton<UI>
     [Bind] public Canvas MainCanvas { get; private set; } = null!;
     [Bind] public Canvas SleepCanvas { get; private set; } = null!;
 
+    /// <summary>Dims the battle behind the tab screens. It is theirs together, or each change of tab would flash.</summary>
+    [Bind] public Tweener Dusk { get; private set; } = null!;
+
     /// <summary>The parent of the tab screens.</summary>
     [Bind] public Node SubRoot { get; private set; } = null!;
 
@@ -108,7 +111,7 @@ public sealed partial class UI : MonoSingleton<UI>
             screen.SiblingIndex = key switch
             {
                 nameof(UIGame) => 0,
-                nameof(UIGuideQuest) => SubRoot.SiblingIndex,
+                nameof(UIGuideQuest) => Dusk.Node.SiblingIndex,
                 nameof(UIGameTab) => SubRoot.SiblingIndex + 1,
                 nameof(UICurrency) => PassRoot.SiblingIndex + 1,
                 _ => screen.SiblingIndex,

@@ -3,6 +3,8 @@ namespace Quorvan;
 // The buttons around the battlefield, and when those that come and go are there.
 public sealed partial class UIGame
 {
+    private const float SideFadeSeconds = 0.12f;
+
     [Bind] private readonly Button SettingsButton = null!;
     [Bind] private readonly Button MailBoxButton = null!;
     [Bind] private readonly Button MeditationButton = null!;
@@ -94,6 +96,7 @@ public sealed partial class UIGame
 
     protected override void Update()
     {
+        FadeSideButtons();
         if (!everySecond.LoopCheck())
             return;
 
@@ -106,6 +109,21 @@ public sealed partial class UIGame
         if (VantorPassButton.IsActive)
             RefreshSeasonEnd();
     }
+
+    /// <summary>
+    /// They are out of sight while the sheet of a tab or a banner would cut through them, but stay in their places. No banner takes away
+    /// what a finger points at.
+    /// </summary>
+    private void FadeSideButtons()
+    {
+        bool isHidden = UI.GameTab is { CurrentTab: not UIGameTab.eTab.None }
+            || (HasBanner && !IsAtSide(GuideQuestObserver.I.UIGuideFinger) && !IsAtSide(ContentObserver.I.UITutorialFinger));
+        float step = Node.FrameSeconds / SideFadeSeconds;
+        Left.Alpha = Right.Alpha = Math.Clamp(Left.Alpha + (isHidden ? -step : step), 0, 1);
+    }
+
+    private bool IsAtSide(UIGuideFinger? finger) =>
+        finger?.PointedControl is { } button && (button.IsWithin(Left.Node) || button.IsWithin(Right.Node));
 
     private void WireButtons()
     {

@@ -14,6 +14,8 @@ public sealed partial class UIGame
 
     public bool IsBossAppearing => UIGameBossAppear.IsPlaying;
 
+    private bool HasBanner => Victory.IsActive || Defeat.IsActive || TimeOut.IsActive;
+
     public IEnumerator<Wait> CoVictoryDirection() => CoShowBanner(Victory, "sfx_ui_win");
 
     public IEnumerator<Wait> CoDefeatDirection(bool isTimeOver) =>

@@ -6,8 +6,8 @@ namespace Quorvan;
 public sealed partial class UIGame : Component, ILoadingScreen
 {
     [Bind] private readonly Node Menu = null!;
-    [Bind] private readonly Node Left = null!;
-    [Bind] private readonly Node Right = null!;
+    [Bind] private readonly Group Left = null!;
+    [Bind] private readonly Group Right = null!;
     [Bind] private readonly Node MainStageTop = null!;
     [Bind] private readonly Node MainStageBottom = null!;
     [Bind] private readonly Node Dungeon = null!;
@@ -46,7 +46,7 @@ public sealed partial class UIGame : Component, ILoadingScreen
         isMainStage = content == eBattleContent.MainStage;
         HideBanners();
 
-        foreach (var group in (Node[])[Menu, Left, Right, MainStageTop, MainStageBottom, UIGameMainStage.Node])
+        foreach (var group in (Node[])[Menu, Left.Node, Right.Node, MainStageTop, MainStageBottom, UIGameMainStage.Node])
             group.SetActive(isMainStage);
         UI.GameTab?.SetActive(isMainStage);
         Dungeon.SetActive(!isMainStage);

@@ -53,6 +53,16 @@ public sealed class UIGameTab : Component
         UI.I.UICurrency?.SetFront(false);
         UI.I.UICurrency?.Set(tab == eTab.Fairy ? FairyCurrencies : [eCurrency.Dia]);
 
+        if (tab == eTab.None)
+        {
+            UI.I.Dusk.PlayBackwards();
+        }
+        else
+        {
+            UI.I.Dusk.SetActive(true);
+            UI.I.Dusk.Play();
+        }
+
         // Last, so that a screen may put currencies of its own on the bar when it is shown.
         ShowOpen(tab, true);
         if (tab == eTab.Shop)

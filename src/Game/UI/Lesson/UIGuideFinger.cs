@@ -41,6 +41,9 @@ public sealed partial class UIGuideFinger : Component
     public bool HasLostTarget => !IsDragGuide && !Flag.HasFlag(eFlag.NotUseFinger) && Data.Type != eGuideFinger.MinigameCannon
         && Target.IfAlive() is not { IsActiveInHierarchy: true };
 
+    /// <summary>The control that it points at, if there is one.</summary>
+    public Node? PointedControl => Target.IfAlive();
+
     public bool IsRemovaleSelf => Flag.HasFlag(eFlag.RemovableSelf);
 
     /// <summary>Where a player who follows the finger presses; null while it points at nothing or takes no press yet.</summary>

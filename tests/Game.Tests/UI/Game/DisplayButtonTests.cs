@@ -51,6 +51,40 @@ public sealed class DisplayButtonTests
     }
 
     [Fact]
+    public void From_tab_to_tab_the_battle_stays_dimmed_without_the_side_buttons_that_the_sheets_would_cut()
+    {
+        using var scene = GameScene.Advanced();
+        var host = scene.Host;
+        float Dimming() => UI.I.Dusk.Node.Get<Image>()!.Alpha;
+        host.Tap("Tabs/Dungeon");
+        host.Run(0.3f);
+        float full = Dimming();
+        Assert.Equal((true, 0), (full > 0.5f, SideButtons));
+
+        host.Tap("Tabs/Shop");
+        host.Step();
+        Assert.Equal((full, 0), (Dimming(), SideButtons));
+
+        host.PressBack();
+        host.Run(0.3f);
+        Assert.Equal((0, 1), (Dimming(), SideButtons));
+    }
+
+    [Theory]
+    [InlineData(eQuest.HighestStage, 0)]
+    [InlineData(eQuest.DroneAmmo, 1)]
+    public void The_side_buttons_make_way_for_a_banner_unless_the_quest_points_at_one(eQuest quest, float alpha)
+    {
+        using var scene = GameScene.Advanced(() => Progress.GuideQuest.Init(
+            DataTable.I.GetGuideQuestDataList().First(row => DataTable.I.GetQuestPartData(row.PartTID)!.Kind == quest).TID, 0, isDaily: false));
+        Battle.StartBossWave();
+        Kill(scene.AwaitBoss());
+        scene.Host.RunUntil(() => scene.Host.IsShown("Victory"));
+        scene.Host.Run(0.3f);
+        Assert.Equal((true, alpha), (scene.Host.IsShown("Victory"), SideButtons));
+    }
+
+    [Fact]
     public void A_slot_counts_its_cooldown_down_fires_on_a_tap_and_leaves_that_to_the_hero_on_auto()
     {
         using var player = new TestPlayer();
@@ -158,6 +192,9 @@ public sealed class DisplayButtonTests
         scene.Host.Run(0.6f);
         Assert.False(UI.Game.UIGameMainStage.IsBonusBoxSpawn);
     }
+
+    /// <summary>How well they can be seen.</summary>
+    private static float SideButtons => UI.Game!.Node.Find("Right")!.Get<Group>()!.Alpha;
 
     private static void Open(eContentUnlock content) =>
         ContentObserver.I.Unlock(DataTable.I.GetContentUnlockData(content, 0)!, withDirection: false);
