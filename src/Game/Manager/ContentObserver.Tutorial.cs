@@ -159,6 +159,7 @@ public sealed partial class ContentObserver
             PauseBattle(false);
 
         TutorialClear();
+        UI.Game?.RefreshIdleRewardButton();
         ReleaseScheduler();
         UserContainer.I.Save(true);
     }
