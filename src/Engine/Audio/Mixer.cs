@@ -65,7 +65,8 @@ public sealed class Mixer
     {
         while (starting.TryDequeue(out var next))
         {
-            if (next.Loops || next.Sound.IsMusic || RepeatsOf(next.Sound).Admit(next, (double)framesRendered / Sound.SampleRate))
+            bool isFree = next.Loops || next.Sound.IsMusic || next.Fader == leader;
+            if (isFree || RepeatsOf(next.Sound).Admit(next, (double)framesRendered / Sound.SampleRate))
                 playing.Add(next);
         }
 
