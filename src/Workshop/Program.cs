@@ -17,11 +17,17 @@ switch (args)
     case ["sounds", var prefix, var folder]:
         return SoundRecording.Run(prefix, folder);
 
+    case ["icon", var file]:
+        return ProgramIcon.Run(file);
+
     case ["pack", var folder, var packageFiles, var archive]:
         return PlayersArchive.Run(Directory.GetCurrentDirectory(), folder, packageFiles, archive);
 
     default:
-        string[] usages = ["build [--layouts]", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage, PlayersArchive.Usage];
+        string[] usages =
+        [
+            "build [--layouts]", ContactSheet.Usage, FigurePreview.Usage, SoundRecording.Usage, ProgramIcon.Usage, PlayersArchive.Usage,
+        ];
         Console.Error.WriteLine(string.Join("\n  workshop ", usages.Prepend("Usage, from the root of the repository:")));
         return 2;
 }

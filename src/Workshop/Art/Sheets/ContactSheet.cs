@@ -35,14 +35,14 @@ public sealed record ContactSheet(int Cell = 160, bool ShowsSmall = false, strin
             patterns.Split(',').Any(pattern => names.Any(name => FileSystemName.MatchesSimpleExpression(pattern, name)));
     }
 
-    public static void SavePng(Drawing drawing, int width, int height, string file)
+    public static byte[] Png(Drawing drawing, int width, int height)
     {
         using var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         drawing.Draw(canvas);
         using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(file, png.ToArray());
+        return png.ToArray();
     }
 
     public void Save(IReadOnlyList<Picture> pictures, string file)
@@ -51,7 +51,7 @@ public sealed record ContactSheet(int Cell = 160, bool ShowsSmall = false, strin
         int columns = Math.Clamp(PageWidth / stepX, 1, pictures.Count);
         int width = columns * stepX + Gap, height = (pictures.Count + columns - 1) / columns * stepY + Gap;
         var cells = Repeat(pictures.Count, i => Show(pictures[i], stepX - Gap).At(Gap + i % columns * stepX, Gap + i / columns * stepY));
-        SavePng(Fill(RoundBox(0, 0, width, height), Ground) + cells, width, height, file);
+        File.WriteAllBytes(file, Png(Fill(RoundBox(0, 0, width, height), Ground) + cells, width, height));
     }
 
     private Drawing Show(Picture picture, int width)
