@@ -26,19 +26,19 @@ public sealed class EndingTests : IDisposable
         Assert.True(LastPlayed > gone);
     }
 
-    /// <summary>A display that is stopped looks to the program like a driver that hangs.</summary>
+    /// <summary>One that is stopped keeps a picture for ever, as a covered window or a sleeping monitor does for a while.</summary>
     [LinuxFact]
-    public void A_game_that_waits_for_a_hanging_driver_saves_as_soon_as_it_is_asked_to_end()
+    public void A_display_that_takes_no_picture_holds_up_neither_the_battle_nor_the_end()
     {
         using var player = Play();
         display.SignalServer("STOP");
-        Thread.Sleep(500);
+        long end = player.Probe.Ask(static _ => Clock.Frame) + 200;
+        player.WaitUntil(static end => Clock.Frame > long.Parse(end), $"{end}");
+
         var stopped = LastPlayed;
         player.Program.AskToEnd();
-        Assert.True(SpinWait.SpinUntil(() => LastPlayed > stopped, TimeSpan.FromSeconds(20)), "Nothing was saved while the driver hung.");
-
-        display.SignalServer("CONT");
-        player.Program.WaitForEnd().AssertClean();
+        player.Program.WaitForEnd(TimeSpan.FromSeconds(20)).AssertClean();
+        Assert.True(LastPlayed > stopped);
     }
 
     private WindowPlayer Play()

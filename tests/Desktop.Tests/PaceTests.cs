@@ -33,6 +33,17 @@ public sealed class PaceTests
     }
 
     [Fact]
+    public void Waiting_for_pictures_costs_no_frame()
+    {
+        var pace = new FramePace();
+        int frames = 0;
+        for (double now = 0; now < 60; now += pace.RestAt(now) + FramePace.LongestWait.TotalSeconds)
+            frames += pace.TakeFrames(now);
+
+        Assert.InRange(frames, 3590, 3602);
+    }
+
+    [Fact]
     public void Of_a_long_stall_only_a_tenth_of_a_second_is_made_up()
     {
         var pace = new FramePace();

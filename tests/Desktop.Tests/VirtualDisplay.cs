@@ -128,8 +128,9 @@ public sealed class VirtualDisplay : IDisposable
 
     public void Dispose()
     {
-        // Asked politely, the server takes its socket away.
+        // Asked politely, the server takes its socket away. One that was stopped hears of it only when it goes on.
         SignalServer("TERM");
+        SignalServer("CONT");
         server.WaitForExit();
         server.Dispose();
         folder.Dispose();

@@ -1,8 +1,10 @@
+using System.Diagnostics;
+
 namespace Quorvan.Desktop;
 
 /// <summary>
 /// The thread that has the graphics card to itself, and does one order after the other. The main thread hands over what a frame
-/// shows and rests meanwhile; only a driver that needs longer than that rest holds the next frame up.
+/// shows and rests meanwhile. While a picture needs longer, the game goes on without another.
 /// </summary>
 public sealed class Painter
 {
@@ -12,10 +14,13 @@ public sealed class Painter
     /// <summary>The timeout is counted in these. A program that was stopped for an hour has then lost only one of them.</summary>
     private static readonly TimeSpan WaitSlice = TimeSpan.FromSeconds(1);
 
+    /// <summary>Whoever closes the game must not wait for a picture that a sleeping display holds up.</summary>
+    private static readonly TimeSpan DismissTimeout = TimeSpan.FromSeconds(3);
+
     private readonly Queue<Action> orders = [];
     private readonly Thread thread;
     private Exception? failure;
-    private bool isDismissed, isHanging;
+    private bool isDismissed;
 
     public Painter()
     {
@@ -34,33 +39,43 @@ public sealed class Painter
 
     /// <summary>Waits until all orders are done.</summary>
     /// <exception cref="StartFailure">One of them has failed, or the driver hangs. The program has to end.</exception>
-    public void Finish() => Finish(static () => false);
-
-    /// <param name="isAskedToEnd">Ends the wait: saving comes before any picture.</param>
-    public void Finish(Func<bool> isAskedToEnd)
+    public void Finish()
     {
         lock (orders)
         {
             var waited = TimeSpan.Zero;
-            while (orders.Count > 0 && !isAskedToEnd())
+            while (orders.Count > 0)
             {
                 waited = Monitor.Wait(orders, WaitSlice) ? TimeSpan.Zero : waited + WaitSlice;
-                isHanging = waited >= HangTimeout;
-                if (isHanging)
+                if (waited >= HangTimeout)
                     throw new StartFailure("The graphics driver no longer answers, so the game has to end.");
             }
         }
 
-        if (failure is null)
-            return;
-        if (failure is StartFailure)
-            throw failure;
-
-        Log.Error(failure);
-        throw new StartFailure($"The game can no longer draw, and has to end. {failure.Message}");
+        CheckFailure();
     }
 
-    /// <summary>Lets the thread do its orders and end. False if the driver hangs: then nothing of it must be touched any more.</summary>
+    /// <summary>False if some orders are still not done after so long.</summary>
+    /// <exception cref="StartFailure">One of them has failed. The program has to end.</exception>
+    public bool FinishWithin(TimeSpan timeout)
+    {
+        lock (orders)
+        {
+            long start = Stopwatch.GetTimestamp();
+            while (orders.Count > 0)
+            {
+                var rest = timeout - Stopwatch.GetElapsedTime(start);
+                if (rest <= TimeSpan.Zero)
+                    return false;
+                Monitor.Wait(orders, rest);
+            }
+        }
+
+        CheckFailure();
+        return true;
+    }
+
+    /// <summary>Lets the thread do its orders and end. False if it cannot: then nothing of the driver must be touched any more.</summary>
     public bool Dismiss()
     {
         lock (orders)
@@ -69,7 +84,18 @@ public sealed class Painter
             Monitor.PulseAll(orders);
         }
 
-        return !isHanging && thread.Join(HangTimeout);
+        return thread.Join(DismissTimeout);
+    }
+
+    private void CheckFailure()
+    {
+        if (failure is null)
+            return;
+        if (failure is StartFailure)
+            throw failure;
+
+        Log.Error(failure);
+        throw new StartFailure($"The game can no longer draw, and has to end. {failure.Message}");
     }
 
     private void Work()

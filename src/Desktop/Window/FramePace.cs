@@ -6,6 +6,9 @@ public sealed class FramePace
     /// <summary>Of a longer stall only a tenth of a second is made up, or the battle would be thrown across the field.</summary>
     private const int MostFramesAtOnce = 6;
 
+    /// <summary>How late a frame may be for the sake of a picture. All of it is made up, even if a busy machine adds as much again.</summary>
+    public static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(MostFramesAtOnce / 2 * Stage.FrameSeconds);
+
     private double due = double.NaN;
 
     /// <summary>Seconds from now until the next frame is due.</summary>

@@ -62,11 +62,14 @@ internal sealed class GameWindow : IDisposable
         new($"The game needs OpenGL 2.1{(OperatingSystem.IsLinux() ? " (on Debian: libgl1, libegl1)" : "")}. "
             + $"If the graphics driver was just updated, restart the computer. {cause?.Split('\n')[0]}");
 
-    /// <summary>Lets the calling thread draw, and no other one. Showing a picture waits for the monitor, where the driver can.</summary>
+    /// <summary>
+    /// Lets the calling thread draw, and no other one. On Linux, showing a picture waits for the monitor. The other systems put windows
+    /// together by themselves, so there a wait would only cost: some drivers keep a core busy meanwhile.
+    /// </summary>
     public void AcquireContext()
     {
         SDL_GL_MakeCurrent(Handle, context);
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(OperatingSystem.IsLinux() ? 1 : 0);
     }
 
     public void ReleaseContext() => SDL_GL_MakeCurrent(Handle, 0);

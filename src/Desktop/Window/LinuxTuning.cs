@@ -13,6 +13,9 @@ internal static unsafe partial class LinuxTuning
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             Sdl.SDL_SetHint("SDL_VIDEODRIVER", "x11,offscreen");
 
+        // NVIDIA's driver would keep a core busy while it waits for the monitor. It reads the C library's variables, not the runtime's.
+        setenv("__GL_YIELD", "USLEEP", overwrites: 0);
+
         // X11 ends a program at its first mistake. One by the graphics driver is to reach the player as a message instead.
         if (NativeLibrary.TryLoad("libX11.so.6", out nint xlib) && NativeLibrary.TryGetExport(xlib, "XSetErrorHandler", out nint set))
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)set)(&Ignore);
@@ -33,4 +36,7 @@ internal static unsafe partial class LinuxTuning
 
     [LibraryImport("libc.so.6")]
     private static partial int malloc_trim(nuint bytesToKeep);
+
+    [LibraryImport("libc.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int setenv(string name, string value, int overwrites);
 }

@@ -6,6 +6,9 @@ namespace Quorvan.Desktop;
 /// <summary>Runs a stage in a window and in real time.</summary>
 internal sealed class WindowHost : IDisposable
 {
+    /// <summary>After so many without a picture, the next one may show another screen, which is not to be put together in sight.</summary>
+    private const int UnseenFrames = 30;
+
     /// <summary>More than a save needs.</summary>
     private static readonly TimeSpan SaveTimeout = TimeSpan.FromSeconds(20);
 
@@ -20,11 +23,10 @@ internal sealed class WindowHost : IDisposable
     private readonly FramePace pace = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private readonly Action draw;
-    private readonly Func<bool> isAskedToEnd;
     private readonly Thread mainThread = Thread.CurrentThread;
     private readonly ManualResetEventSlim isClosed = new();
     private Speakers? speakers;
-    private bool isMinimised, isBattleRead;
+    private bool isMinimised, isBattleRead, isPictureLate;
     private volatile bool hasLostDisplay;
     private int undrawnFrames;
 
@@ -34,7 +36,6 @@ internal sealed class WindowHost : IDisposable
         this.stage = stage;
         options = session.Options;
         draw = DrawStage;
-        isAskedToEnd = () => session.IsAskedToEnd;
 
         // Windows then measures windows as the other systems do, in units that grow with the display's scale, and lists the
         // candidates of its input methods by itself.
@@ -229,18 +230,21 @@ internal sealed class WindowHost : IDisposable
 
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
+        bool isPictureDue = !isPictureLate && undrawnFrames >= Screen.FramesPerPicture;
         for (int i = 1; i <= frames; i++)
-            stage.Step(Stage.FrameSeconds, i == frames && undrawnFrames >= Screen.FramesPerPicture ? draw : null);
+            stage.Step(Stage.FrameSeconds, i == frames && isPictureDue ? draw : null);
 
-        // The waits for the next frame and for a slow driver or monitor stand at the end, so that each frame begins with the newest input.
+        // The waits for the next frame and for the monitor stand at the end, so that each frame begins with the newest input.
+        // A covered window or a sleeping display may hold a picture up for hours. Until it is done, the game goes on without another.
         Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
-        painter.Finish(isAskedToEnd);
+        isPictureLate = !painter.FinishWithin(isPictureLate ? TimeSpan.Zero : FramePace.LongestWait);
     }
 
     private void DrawStage()
     {
+        bool comesIntoSight = undrawnFrames > UnseenFrames;
         undrawnFrames = 0;
-        if (surface.Show(Renderer.Draw))
+        if (surface.Show(Renderer.Draw, mustBeWhole: comesIntoSight))
             pace.Restart();
         if (!isBattleRead && Launch.IsReady)
         {
