@@ -56,7 +56,21 @@ public sealed class ProgramTests : IDisposable
     }
 
     [LinuxFact]
-    public void The_window_opens_where_it_was_left()
+    public void The_click_that_gives_the_window_the_focus_also_presses_what_lies_there_once()
+    {
+        using var display = new VirtualDisplay();
+        using var player = new WindowPlayer(display, "--gallery", "UIGame");
+        player.Click("UIGameSkill/AutoButton");
+        player.WaitUntil(static _ => !UserContainer.Skill.IsAutoSkill);
+
+        display.DoToWindow("windowfocus 0 windowfocus %1 click 1");
+        long end = player.Probe.Ask(static _ => Clock.Frame) + 20;
+        player.WaitUntil(static end => Clock.Frame > long.Parse(end), $"{end}");
+        Assert.True(player.Probe.Ask(static _ => UserContainer.Skill.IsAutoSkill));
+    }
+
+    [LinuxFact]
+    public void The_window_opens_where_it_was_left_also_after_a_full_screen()
     {
         using var display = new VirtualDisplay();
         using (var first = new RealProgram(display, "--gallery", "--data", folder.Path))
@@ -74,6 +88,14 @@ public sealed class ProgramTests : IDisposable
         using var second = new RealProgram(display, "--gallery", "--data", folder.Path);
         display.WaitFor(picture => !picture.IsPlain);
         Assert.Matches(@"Position: 30,40\b[^$]*Geometry: 400x500", display.DoToWindow("getwindowgeometry"));
+
+        string place = File.ReadAllText(folder.File("window.txt"));
+        var lowestCorner = Screen.DesignSize - new Vector2(10);
+        var outside = display.Look().At(lowestCorner);
+        display.DoToWindow("windowmove --sync %1 -5 -5 windowsize --sync %1 550 970");
+        display.WaitFor(seen => seen.At(lowestCorner) != outside);
+        Assert.Equal(0, second.Quit().ExitCode);
+        Assert.Equal(place, File.ReadAllText(folder.File("window.txt")));
     }
 
     [LinuxFact]

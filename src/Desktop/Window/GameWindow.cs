@@ -36,8 +36,10 @@ internal sealed class GameWindow : IDisposable
 
     public bool IsMinimised => Has(SDL_WINDOW_MINIMIZED);
 
-    /// <summary>Neither minimised nor as large as the display.</summary>
-    public bool HasPlace => !Has(SDL_WINDOW_MINIMIZED | SDL_WINDOW_MAXIMIZED);
+    public bool HasFocus => Has(SDL_WINDOW_INPUT_FOCUS) && !IsMinimised;
+
+    /// <summary>Neither minimised nor as large as the display. Full screen that the desktop has given it shows in its size alone.</summary>
+    public bool HasPlace => !Has(SDL_WINDOW_MINIMIZED | SDL_WINDOW_MAXIMIZED) && !WindowPlace.CoversDisplay(Place);
 
     public Rectangle Place
     {
@@ -87,6 +89,20 @@ internal sealed class GameWindow : IDisposable
         if (WindowPlace.DisplayOf(place) is { } display)
             place.Location = WindowPlace.CornerWithin(display, framed) + new Size(left, top);
         SDL_SetWindowPosition(Handle, place.X, place.Y);
+    }
+
+    /// <summary>For a player who watches the battle or the sleep screen's clock without touching the mouse.</summary>
+    public void KeepScreenAwake(bool isAwake)
+    {
+        if (isAwake)
+        {
+            SDL_DisableScreenSaver();
+        }
+        else if (SDL_IsScreenSaverEnabled() == 0)
+        {
+            SDL_EnableScreenSaver();
+            LinuxTuning.LetScreenSleep(Handle);
+        }
     }
 
     public void Dispose()

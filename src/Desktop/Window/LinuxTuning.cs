@@ -22,6 +22,19 @@ internal static unsafe partial class LinuxTuning
     }
 
     /// <summary>
+    /// Where no service of the desktop keeps the screen awake, SDL asks X11 to do it, and never takes that back.
+    /// </summary>
+    public static void LetScreenSleep(nint window)
+    {
+        const int SDL_SYSWM_X11 = 2;
+        var info = new Sdl.SDL_SysWMinfo { MajorVersion = 2 };
+        if (Sdl.SDL_GetWindowWMInfo(window, &info) != 0 && info.System == SDL_SYSWM_X11
+            && NativeLibrary.TryLoad("libXss.so.1", out nint library)
+            && NativeLibrary.TryGetExport(library, "XScreenSaverSuspend", out nint suspend))
+            ((delegate* unmanaged[Cdecl]<nint, int, void>)suspend)(info.Display, 0);
+    }
+
+    /// <summary>
     /// The C library keeps what the software renderer has freed until it is told to give it back to the system. That takes some
     /// milliseconds, so it is no work for the painter's thread.
     /// </summary>

@@ -8,7 +8,8 @@ internal static unsafe partial class Sdl
 {
     public const uint SDL_INIT_VIDEO = 0x20;
     public const uint SDL_WINDOW_OPENGL = 0x2, SDL_WINDOW_HIDDEN = 0x8, SDL_WINDOW_RESIZABLE = 0x20;
-    public const uint SDL_WINDOW_MINIMIZED = 0x40, SDL_WINDOW_MAXIMIZED = 0x80, SDL_WINDOW_ALLOW_HIGHDPI = 0x2000;
+    public const uint SDL_WINDOW_MINIMIZED = 0x40, SDL_WINDOW_MAXIMIZED = 0x80, SDL_WINDOW_INPUT_FOCUS = 0x200;
+    public const uint SDL_WINDOW_ALLOW_HIGHDPI = 0x2000;
     public const int SDL_WINDOWPOS_CENTERED = 0x2FFF0000;
 
     public enum SDL_GLattr { SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE, SDL_GL_DEPTH_SIZE = 6 }
@@ -24,6 +25,10 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial uint SDL_GetWindowFlags(nint window);
+
+    /// <summary>What the system knows of the window. Zero if that fails.</summary>
+    [LibraryImport(Library)]
+    public static partial int SDL_GetWindowWMInfo(nint window, SDL_SysWMinfo* info);
 
     [LibraryImport(Library)]
     public static partial void SDL_GetWindowPosition(nint window, out int x, out int y);
@@ -59,6 +64,9 @@ internal static unsafe partial class Sdl
     public static partial int SDL_GetNumVideoDisplays();
 
     [LibraryImport(Library)]
+    public static partial int SDL_GetDisplayBounds(int display, Rectangle* bounds);
+
+    [LibraryImport(Library)]
     public static partial int SDL_GetDisplayUsableBounds(int display, Rectangle* bounds);
 
     [LibraryImport(Library)]
@@ -81,4 +89,15 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     public static partial nint SDL_GL_GetProcAddress(string name);
+
+    /// <summary>The members that we read under X11.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 72)]
+    public struct SDL_SysWMinfo
+    {
+        /// <summary>To be set before asking.</summary>
+        [FieldOffset(0)] public byte MajorVersion;
+
+        [FieldOffset(4)] public readonly int System;
+        [FieldOffset(8)] public readonly nint Display;
+    }
 }

@@ -59,6 +59,9 @@ internal static unsafe partial class Sdl
     public static partial void SDL_DisableScreenSaver();
 
     [LibraryImport(Library)]
+    public static partial int SDL_IsScreenSaverEnabled();
+
+    [LibraryImport(Library)]
     public static partial nint SDL_GetClipboardText();
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]

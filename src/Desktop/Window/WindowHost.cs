@@ -41,6 +41,9 @@ internal sealed class WindowHost : IDisposable
         // candidates of its input methods by itself.
         Sdl.SDL_SetHint("SDL_WINDOWS_DPI_SCALING", "1");
         Sdl.SDL_SetHint("SDL_IME_SHOW_UI", "1");
+
+        // The click that brings the window to the front also presses what lies under it.
+        Sdl.SDL_SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         if ((Sdl.SDL_InitSubSystem(Sdl.SDL_INIT_VIDEO) != 0 || !Sdl.HasDisplay) && options.Shot is null)
             throw new StartFailure("There is no display to open a window on; start the game from a desktop.");
 
@@ -60,7 +63,6 @@ internal sealed class WindowHost : IDisposable
         Logoff.Handle(CloseAtLogoff);
         WindowIcon.Show(window.Handle);
         headStart.FinishFileCheck();
-        KeepScreenAwake(true);
     }
 
     public static int Run(Session session)
@@ -99,15 +101,6 @@ internal sealed class WindowHost : IDisposable
 
         window.Dispose();
         Sdl.SDL_Quit();
-    }
-
-    /// <summary>The battle and the sleep screen's clock go on while nobody touches the mouse.</summary>
-    private static void KeepScreenAwake(bool isAwake)
-    {
-        if (isAwake)
-            Sdl.SDL_DisableScreenSaver();
-        else
-            Sdl.SDL_EnableScreenSaver();
     }
 
     private static void FitScreen(Size pixels) => Screen.Size = new Vector2(pixels.Width, pixels.Height);
@@ -209,10 +202,10 @@ internal sealed class WindowHost : IDisposable
 
     private void RunFrames()
     {
+        window.KeepScreenAwake(window.HasFocus);
         if (isMinimised != window.IsMinimised)
         {
             isMinimised = !isMinimised;
-            KeepScreenAwake(!isMinimised);
             stage.SetFocus(!isMinimised);
             speakers?.SetPaused(isMinimised);
         }

@@ -24,6 +24,12 @@ public sealed class WindowPlace(string? folder)
         return Displays().Where(display => display.Contains(middle)).Cast<Rectangle?>().FirstOrDefault();
     }
 
+    public static unsafe bool CoversDisplay(Rectangle box) => Enumerable.Range(0, Sdl.SDL_GetNumVideoDisplays()).Any(display =>
+    {
+        Rectangle bounds;
+        return Sdl.SDL_GetDisplayBounds(display, &bounds) == 0 && box.Contains(bounds);
+    });
+
     /// <summary>Shrinks what would not fit into a display's area together with its title bar, and keeps the proportions.</summary>
     public static Size SizeWithin(Rectangle area, Size wanted)
     {
