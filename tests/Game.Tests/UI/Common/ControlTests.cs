@@ -124,8 +124,8 @@ public sealed class ControlTests : InterfaceScene
         balloon.OnHide = () => heard.Add("hidden");
         balloon.SetText("A rather long explanation");
         balloon.Show(2);
-        Host.Run(1);
         balloon.AdjustPosition();
+        Host.Run(1);
         Assert.Equal(5.4f, balloon.GetBG().WorldRect.Max.X, 0.001f);
         Assert.Equal(5, Host.Find("Hint/Tail").Position.X, 0.001f);
 

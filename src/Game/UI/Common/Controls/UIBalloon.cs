@@ -27,7 +27,6 @@ public sealed class UIBalloon : Component
     public void ShowAbove(Node target)
     {
         Show();
-        Node.Scale = Vector2.One;
         Node.Position = target.WorldRect.At(new Vector2(0.5f, 1));
         BG.AnchoredPosition = BG.AnchoredPosition with { X = 0 };
         AdjustPosition();
@@ -60,13 +59,20 @@ public sealed class UIBalloon : Component
     public Node GetBG() => BG;
 
     /// <summary>Slides the body sideways onto the screen; the tail keeps pointing at its target.</summary>
-    public void AdjustPosition() => KeepOnScreen(BG);
+    public void AdjustPosition() => AdjustPosition(Camera.View, Vector2.UnitX);
 
-    public void AdjustPosition(Image referenceImage) => BG.Position += ShiftInto(BG, referenceImage.Node.WorldRect);
+    public void AdjustPosition(Image referenceImage) => AdjustPosition(referenceImage.Node.WorldRect, Vector2.One);
 
     internal static void KeepOnScreen(Node body) => body.Position += ShiftInto(body, Camera.View) with { Y = 0 };
 
     protected override void OnCreated() => BG.Add(new Touch(this));
+
+    /// <summary>A balloon that has just opened still grows, and is measured at its full size.</summary>
+    private void AdjustPosition(Rect room, Vector2 ways)
+    {
+        Node.Scale = Vector2.One;
+        BG.Position += ShiftInto(BG, room) * ways;
+    }
 
     private static Vector2 ShiftInto(Node body, Rect room)
     {
