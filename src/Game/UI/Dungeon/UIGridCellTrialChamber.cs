@@ -45,7 +45,7 @@ public sealed class UIGridCellTrialChamber : Component, IScrollCell
     public void Refresh()
     {
         bool isCleared = State == eTrialChamberState.Cleared;
-        ChallengeText.Key = isCleared ? "common_complete" : "trial_challenge";
+        ChallengeText.Key = isCleared ? "trial_challenge_again" : "trial_challenge";
         ChallengeButtonImage.Sprite = GameDef.GetSprite("Common", isCleared ? "button_slice_purple" : "button_slice_red");
         ChalkRing.SetActive(State == eTrialChamberState.Open);
         Lock.SetActive(State == eTrialChamberState.Locked);
