@@ -94,7 +94,12 @@ public sealed class UIAttendanceButton : Component
         Prize.AnchoredPosition = new Vector2(0, offersVideo ? RaisedBy : 0);
         AttendanceButton.IsInteractable = isReached;
         AttendanceButton.WithTweenPlay = isReached;
-        Array.ForEach(ActiveEffect, light => light.SetActive(isReached && !isReceived));
+
+        // Its light stays behind the other days.
+        bool isLit = isReached && !isReceived;
+        Array.ForEach(ActiveEffect, light => light.SetActive(isLit));
+        if (isLit)
+            Node.SiblingIndex = 0;
     }
 
     private void OnClickGetReward()

@@ -35,8 +35,8 @@ public sealed class Controls : IPainter
         Round("badge_alert", 42, Alert("#FF7A5E", "#E5383F") + Line("M0 -9V2", White, 5.5) + Fill(Ellipse(0, 9.5, 3.1), White)),
         Round("badge_video", 42, Alert("#7CC8F7", "#3C78D0") + Fill(Polygon("-6,-11 12,0 -6,11", 2.5), White)),
         Round("badge_new", 42, Alert("#FF9AC4", "#E0408A") + Line("M-6 8V-8L6 8V-8", White, 4.6)),
-        Round("badge_check", 56, Knob(25, KeyColours.Leaf) + Line("M-10 0L-3 8L11 -9", White, 7)),
-        Round("badge_up", 56, Knob(25, KeyColours.Leaf) + Fill(Polygon("0,-17 15,-1 6,-1,1 6,12,2 -6,12,2 -6,-1,1 -15,-1", 3), "#0F4A40")),
+        Round("badge_check", 56, Rimmed(KeyColours.Leaf) + Line("M-10 0L-3 8L11 -9", White, 7)),
+        Round("badge_up", 56, Rimmed(KeyColours.Leaf) + Fill(Polygon("0,-17 15,-1 6,-1,1 6,12,2 -6,12,2 -6,-1,1 -15,-1", 3), "#0F4A40")),
         Round("mark_up", 28, Fill(Polygon("0,-12 14,10 -14,10", 3), "#7BE07A")),
         Round("mark_down", 28, Fill(Polygon("0,12 14,-10 -14,-10", 3), "#FF8276")),
         Round("mark_next", 40, Line("M-7 -14L7 0L-7 14", PaleGold, 7)),
@@ -59,6 +59,9 @@ public sealed class Controls : IPainter
 
     private static Drawing Ringed(KeyColours colours, Shape sign) =>
         Fill(Ellipse(0, 2.5, 39), Night, .5) + Fill(Ellipse(0, 0, 39), Ivory) + Knob(34, colours) + Line(sign, White, 9.5);
+
+    /// <summary>The rim keeps it apart from a ground of its own colour.</summary>
+    private static Drawing Rimmed(KeyColours colours) => Fill(Ellipse(0, 0, 27.5), Ivory) + Knob(24, colours);
 
     private static Drawing Groove(string rim, string top, string bottom) =>
         Fill(Inset(124, 58, 29, .5), Plum0) + Hair(124, 58, 29, rim, 3) + Fill(Inset(124, 58, 29, 7), Vertical(top, bottom));
