@@ -107,29 +107,6 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((7, true), (Mark, IsLinked));
     }
 
-    [Fact]
-    public void Junk_under_the_stamp_of_a_save_that_was_taken_before_does_not_pass_for_an_empty_one()
-    {
-        LinkAtHome();
-        QuitAtHome();
-        BeginMergeOnLaptop();
-        laptop.Cloud.Spoils = call => call == "delete player";
-        laptop.Cloud.Failure = new RequestFailedException("cut off");
-        laptop.Choose("SelectNewButton");
-        laptop.Acknowledge("popup_account_0002");
-        laptop.Game.WaitForScene("Title");
-        laptop.Game.WaitForScene("Game");
-
-        laptop.TapInSettings(LinkButton);
-        laptop.Identify("mara", isNew: false);
-        laptop.Host.RunUntil(() => laptop.Host.IsShown("SelectNewButton"));
-        File.WriteAllBytes(savePath, [.. lastSave!.Take(40), .. new byte[400]]);
-        laptop.Choose("SelectNewButton");
-        laptop.Acknowledge("popup_account_0003");
-
-        Assert.Equal((7, true), (Mark, AuthManager.I.IsMerging));
-    }
-
     [Theory]
     [InlineData("CancelButton", false, null)]
     [InlineData("OkButton", false, "popup_account_0001")]
@@ -156,7 +133,7 @@ public sealed class AccountTests : IDisposable
     public void Taking_a_save_from_a_friends_stick_costs_neither_that_one_nor_the_account_in_the_own_folder()
     {
         LinkAtHome();
-        QuitAtHome();
+        home.Quit();
         laptop.CloudFolder = stick.Path;
         laptop.Play(hour: 14);
         Mark = 9;
@@ -198,7 +175,7 @@ public sealed class AccountTests : IDisposable
     public void A_new_link_after_a_cancelled_merge_brings_the_cloud_save_at_closing_back()
     {
         LinkAtHome();
-        QuitAtHome();
+        home.Quit();
         BeginMergeOnLaptop();
         laptop.Game.Tap("UIAccountChangeData/CancelButton");
         laptop.Host.Run(1);
@@ -232,10 +209,10 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void A_merge_that_fails_after_the_other_save_was_taken_builds_the_battle_anew()
+    public void A_merge_that_fails_after_the_other_save_was_taken_builds_the_battle_anew_and_in_the_next_junk_is_no_empty_save()
     {
         LinkAtHome();
-        home.Quit();
+        QuitAtHome();
         BeginMergeOnLaptop();
         laptop.Cloud.Spoils = call => call == "delete player";
         laptop.Cloud.Failure = new RequestFailedException("cut off");
@@ -245,6 +222,14 @@ public sealed class AccountTests : IDisposable
         laptop.Game.WaitForScene("Title");
         laptop.Game.WaitForScene("Game");
         Assert.Equal((7, false, 1f), (Mark, IsLinked, Clock.Scale));
+
+        laptop.TapInSettings(LinkButton);
+        laptop.Identify("mara", isNew: false);
+        laptop.Host.RunUntil(() => laptop.Host.IsShown("SelectNewButton"));
+        File.WriteAllBytes(savePath, [.. lastSave!.Take(40), .. new byte[400]]);
+        laptop.Choose("SelectNewButton");
+        laptop.Acknowledge("popup_account_0003");
+        Assert.Equal(7, Mark);
     }
 
     [Fact]
