@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using static Quorvan.Desktop.Sdl;
 
 namespace Quorvan.Desktop;
 
@@ -7,12 +9,14 @@ namespace Quorvan.Desktop;
 /// does not listen: spaces, digits, signs, Return and Backspace would be lost. Whether the input method has used a key shows in what it
 /// sends next: a composition, a finished syllable or nothing.
 /// </summary>
-public sealed partial class ReturnedKeys
+public sealed unsafe partial class ReturnedKeys
 {
     /// <summary>Stands for a key that input methods use, such as a letter.</summary>
     public const char Used = '\0';
 
-    private const uint ShiftMask = 1, OtherModifiers = 4 | 8 | 64;
+    internal const int KeyPress = 2;
+
+    private const uint ShiftMask = 1, ControlMask = 4, OtherModifiers = ControlMask | 8 | 64;
 
     /// <summary>The keys that the input method has not answered yet, each as the sign that it types.</summary>
     private string taken = "";
@@ -23,8 +27,13 @@ public sealed partial class ReturnedKeys
     public void Listen(bool isOn)
     {
         isComposing = false;
-        if (OperatingSystem.IsLinux())
-            Sdl.SDL_EventState(Sdl.SDL_EventType.SDL_SYSWMEVENT, isOn ? Sdl.SDL_ENABLE : 0);
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        SDL_EventState(SDL_EventType.SDL_SYSWMEVENT, isOn ? SDL_ENABLE : 0);
+        SDL_DelEventWatch(&FollowControl, 0);
+        if (isOn)
+            SDL_AddEventWatch(&FollowControl, 0);
     }
 
     public void NotePress(char sign) => taken += sign == '\b' && (isComposing || taken.Contains(Used)) ? Used : sign;
@@ -54,7 +63,7 @@ public sealed partial class ReturnedKeys
     }
 
     /// <param name="press">An event of X that tells of a key.</param>
-    internal static unsafe char SignOf(Sdl.XKeyEvent* press)
+    internal static char SignOf(XKeyEvent* press)
     {
         byte sign;
         bool isSign = XLookupString(press, &sign, 1, 0, 0) == 1 && (press->Modifiers & OtherModifiers) == 0;
@@ -62,6 +71,21 @@ public sealed partial class ReturnedKeys
         // Shift and the space bar change between Hangul and Latin letters, and Escape is never given back.
         bool isCommand = sign == '\e' || (sign == ' ' && (press->Modifiers & ShiftMask) != 0);
         return isSign && !isCommand && !char.IsAsciiLetter((char)sign) ? (char)sign : Used;
+    }
+
+    /// <summary>
+    /// Runs before the input method gets the key. Of a Ctrl that it has given back SDL knows nothing, and Ctrl+V would type a letter.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int FollowControl(nint data, SDL_Event* next)
+    {
+        if (next->Kind == SDL_EventType.SDL_SYSWMEVENT && next->SystemMessage->X.Kind == KeyPress)
+        {
+            bool isHeld = (next->SystemMessage->X.Modifiers & ControlMask) != 0;
+            SDL_SetModState(SDL_GetModState() & ~KMOD_CTRL | (isHeld ? KMOD_LCTRL : 0));
+        }
+
+        return 1;
     }
 
     private static bool IsHangul(char letter) =>
@@ -75,5 +99,5 @@ public sealed partial class ReturnedKeys
     }
 
     [LibraryImport("libX11.so.6")]
-    private static unsafe partial int XLookupString(Sdl.XKeyEvent* press, byte* signs, int length, nint key, nint state);
+    private static partial int XLookupString(XKeyEvent* press, byte* signs, int length, nint key, nint state);
 }

@@ -7,6 +7,7 @@ namespace Quorvan.Desktop;
 internal static unsafe partial class Sdl
 {
     public const int SDL_ENABLE = 1;
+    public const int KMOD_LCTRL = 0x0040, KMOD_CTRL = 0x00C0, KMOD_GUI = 0x0C00;
 
     private const string Library = "SDL2";
 
@@ -51,6 +52,19 @@ internal static unsafe partial class Sdl
     /// <param name="filter">Hears of each event at once, on the thread that it comes from; 0 keeps it out of the queue.</param>
     [LibraryImport(Library)]
     public static partial void SDL_SetEventFilter(delegate* unmanaged[Cdecl]<nint, SDL_Event*, int> filter, nint data);
+
+    /// <param name="watch">Hears of each event at once, on the thread that it comes from.</param>
+    [LibraryImport(Library)]
+    public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, SDL_Event*, int> watch, nint data);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_DelEventWatch(delegate* unmanaged[Cdecl]<nint, SDL_Event*, int> watch, nint data);
+
+    [LibraryImport(Library)]
+    public static partial int SDL_GetModState();
+
+    [LibraryImport(Library)]
+    public static partial void SDL_SetModState(int modifiers);
 
     [LibraryImport(Library)]
     public static partial void SDL_EnableScreenSaver();

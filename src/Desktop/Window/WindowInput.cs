@@ -7,9 +7,7 @@ namespace Quorvan.Desktop;
 /// <summary>Feeds mouse and keys to the stage event by event: asking for their state once a frame would miss a tap on a trackpad.</summary>
 internal static unsafe class WindowInput
 {
-    private const int KeyPress = 2;
     private const int SDL_BUTTON_LEFT = 1, SDL_BUTTON_RIGHT = 3;
-    private const int KMOD_CTRL = 0x00C0, KMOD_GUI = 0x0C00;
 
     /// <summary>The code of a key without a letter is its place on the keyboard with this bit set.</summary>
     private const int SDLK_SCANCODE_MASK = 0x40000000;
@@ -64,7 +62,7 @@ internal static unsafe class WindowInput
                 Feed(returned.TakeBefore(stroke));
                 Input.FeedStroke(stroke);
                 break;
-            case { Kind: SDL_SYSWMEVENT } when next->SystemMessage->X.Kind == KeyPress:
+            case { Kind: SDL_SYSWMEVENT } when next->SystemMessage->X.Kind == ReturnedKeys.KeyPress:
                 returned.NotePress(ReturnedKeys.SignOf(&next->SystemMessage->X));
                 break;
         }
