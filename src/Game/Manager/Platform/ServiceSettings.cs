@@ -72,6 +72,6 @@ public sealed class ServiceSettings : Singleton<ServiceSettings>
     {
         using (var draft = new StreamWriter(PrivateFile.Open(file + ".new", FileMode.Create)))
             draft.Write(EmptyFile);
-        File.Move(file + ".new", file);
+        PatientFile.Move(file + ".new", file, overwrite: false);
     }
 }
