@@ -53,6 +53,30 @@ public sealed class CanvasTests : IDisposable
         Assert.False(ShowsLabel(hasPictures: false));
     }
 
+    [Fact]
+    public void A_curtain_waits_for_the_cells_that_a_screen_asks_for_but_not_for_a_list_without_end()
+    {
+        var screen = host.Show("Page fill | Canvas\n  Screen fill | Curtain | Text Content=title").Children[0];
+        host.Step();
+        Assert.Equal([false, true], ShowAnew(requests: 1));
+        Assert.Equal([false, false, true], ShowAnew(requests: 9));
+
+        List<bool> ShowAnew(int requests)
+        {
+            screen.SetActive(false);
+            screen.SetActive(true);
+            List<bool> seen = [];
+            for (; seen is not [.., true]; host.Step())
+            {
+                if (requests-- > 0)
+                    Assets.Instantiate("Page", screen);
+                seen.Add(ShowsLabel(hasPictures: true));
+            }
+
+            return seen;
+        }
+    }
+
     [Theory]
     [InlineData("Fill=0.25", -1, -1, -0.5f, 1)]
     [InlineData("Fill=0.25 FillFrom=Top", -1, 0.5f, 1, 1)]

@@ -7,13 +7,20 @@ public abstract class AssetRequest : IWaitable
 {
     private Action<AssetOutcome>? ended;
 
-    private protected AssetRequest(string key) => Key = key;
+    private protected AssetRequest(string key, Node requester)
+    {
+        Key = key;
+        Requester = requester;
+    }
 
     public string Key { get; }
     public AssetOutcome Outcome { get; private protected set; }
     public bool IsDone => Outcome != AssetOutcome.Pending;
 
     internal long Frame { get; } = Clock.Frame;
+
+    /// <summary>The request ends with it.</summary>
+    internal Node Requester { get; }
 
     /// <summary>Hears every end, after the arrival callback if there was one. Give back locks and reservations here.</summary>
     public AssetRequest OnEnded(Action<AssetOutcome> listener)
@@ -36,13 +43,12 @@ public abstract class AssetRequest : IWaitable
     private protected abstract void Resolve();
 }
 
-internal sealed class AssetRequest<T>(string key, Node parent, Node? owner, Func<T?> fetch, Action<T>? onArrived) : AssetRequest(key)
+internal sealed class AssetRequest<T>(string key, Node parent, Node? owner, Func<T?> fetch, Action<T>? onArrived) : AssetRequest(key, owner ?? parent)
     where T : class
 {
     private protected override void Resolve()
     {
-        var requester = owner ?? parent;
-        if (!parent.IsAlive() || !requester.IsAlive())
+        if (!parent.IsAlive() || !Requester.IsAlive())
         {
             Outcome = AssetOutcome.OwnerGone;
             return;
@@ -56,11 +62,11 @@ internal sealed class AssetRequest<T>(string key, Node parent, Node? owner, Func
         catch (Exception failure)
         {
             Outcome = AssetOutcome.Failed;
-            Log.Error($"Could not load '{Key}': {failure.Message}", requester);
+            Log.Error($"Could not load '{Key}': {failure.Message}", Requester);
             return;
         }
 
         Outcome = AssetOutcome.Arrived;
-        Log.Guard(onArrived, asset, requester);
+        Log.Guard(onArrived, asset, Requester);
     }
 }

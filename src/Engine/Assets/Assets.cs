@@ -55,6 +55,18 @@ public sealed class Assets
             I.added[line.Name] = new Template(line);
     }
 
+    /// <summary>Whether this node or one below it waits for a cell, a figure or the like.</summary>
+    internal static bool AreAwaitedIn(Node branch)
+    {
+        foreach (var request in I.pending)
+        {
+            if (request.Requester.IsWithin(branch))
+                return true;
+        }
+
+        return false;
+    }
+
     internal static void Deliver()
     {
         var pending = I.pending;

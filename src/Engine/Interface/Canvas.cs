@@ -71,7 +71,7 @@ public sealed class Canvas : Component
             return;
 
         if (curtain is { IsOpen: false })
-            curtain.IsOpen = HasPictures(surface, node, alpha, clip, mask);
+            curtain.IsOpen = HasPictures(surface, node, alpha, clip, mask) && curtain.HasCells;
         if (curtain is { IsOpen: false })
             curtain.DrawGuarded(surface, new DrawState(1, alpha));
         else
