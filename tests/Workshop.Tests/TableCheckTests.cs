@@ -42,6 +42,7 @@ public sealed partial class TableCheckTests
     [InlineData("TutorialData", "202", "StringParam", "minigame_wait_rope_active", "no such wait")]
     [InlineData("TutorialData", "407", "StringParam", "UIShopGachaResults", "no such popup")]
     [InlineData("GuideQuestData", "1001", "RewardType", "Gold", "plain reward")]
+    [InlineData("GuideQuestData", "1141", "Value", "84", "once a day has fewer at stage 395")]
     [InlineData("DungeonData", "5001", "Difficulty", "2", "the chamber's TID 1")]
     [InlineData("ExpeditionData", "1", "StagePresetTIDList", "[2 6 2]", "a map of its own")]
     public void A_broken_cell_is_named_with_file_line_row_and_column(string table, string tid, string column, string value, string says)

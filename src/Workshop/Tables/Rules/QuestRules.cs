@@ -8,6 +8,9 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
     /// <summary>What a newcomer may find beside the quests' diamonds.</summary>
     private const int StrayDiamonds = 5;
 
+    /// <summary>Whoever comes once a day finishes one research until the next, and goes that far meanwhile.</summary>
+    private const float StagesPerResearch = 6.4f;
+
     private const string NoGold = "gold is too large a number for a plain reward";
 
     protected override void Check()
@@ -69,6 +72,8 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
             Expect(row, isOpen, $"{door?.Kind} is not open yet", nameof(row.PartTID));
             Expect(row, part.Kind is not (eQuest.Ads or eQuest.Minigame), "not every player can do this", nameof(row.PartTID));
             Expect(row, part.Kind is not (eQuest.HighestFairy or eQuest.HighestDungeon), "holds some for weeks", nameof(row.PartTID));
+            Expect(row, part.Kind != eQuest.ResearchLevel || row.Value * StagesPerResearch <= stage,
+                $"whoever comes once a day has fewer at stage {stage}");
             Expect(row, part.Kind != eQuest.DroneAmmo || i < DroneQuestsEnd, "belongs to the beginning", nameof(row.PartTID));
             Expect(row, row.RewardType is not (eCurrency.Gold or eCurrency.None), NoGold);
 
