@@ -79,5 +79,8 @@ public sealed class UITitle : Component
     {
         Popup.I.ShowMessage(AccountErrors.Format("popup_account_0007", failure));
         AuthManager.I.SignOutGoogle();
+
+        // Whoever now goes on as a guest must not do so in the account.
+        AuthManager.I.SignOut(clearCredentials: true);
     }
 }

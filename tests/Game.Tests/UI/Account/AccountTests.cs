@@ -3,7 +3,7 @@ namespace Quorvan.Tests;
 /// <summary>The account's flows in the whole game, on two computers. A save is known by what the player has paid.</summary>
 public sealed class AccountTests : IDisposable
 {
-    private const string LinkButton = "SignInWithGoogleButton";
+    private const string LinkButton = "SignInWithGoogleButton", GuestButton = "SignInAnonymouslyButton";
 
     private readonly TemporaryFolder folder = new();
     private readonly TemporaryFolder stick = new();
@@ -255,9 +255,10 @@ public sealed class AccountTests : IDisposable
     }
 
     [Theory]
-    [InlineData("SignInWithGoogleButton")]
-    [InlineData("SignInAnonymouslyButton")]
-    public void After_a_sign_out_the_account_brings_the_game_back_and_a_guest_starts_anew(string button)
+    [InlineData("Mara", 9)]
+    [InlineData("Nora", 0)]
+    [InlineData(null, 0)]
+    public void After_a_sign_out_the_account_brings_the_game_back_and_a_new_one_or_a_guest_starts_anew(string? name, int mark)
     {
         LinkAtHome();
         string player = AuthManager.GetCloudUserID();
@@ -276,11 +277,29 @@ public sealed class AccountTests : IDisposable
 
         home.CloudFolder = folder.Path;
         home.Start(hour: 15);
-        home.Game.Tap(button);
-        if (button == LinkButton)
-            home.Identify("Mara", isNew: false);
+        home.Game.Tap(name is null ? GuestButton : LinkButton);
+        if (name is not null)
+            home.Identify(name, isNew: name != "Mara");
         home.Game.WaitForScene("Game");
-        Assert.Equal(button == LinkButton ? (9, true) : (0, false), (Mark, AuthManager.I.PlayerId == player));
+        Assert.Equal((mark, name is not null, name == "Mara"), (Mark, IsLinked, AuthManager.I.PlayerId == player));
+    }
+
+    [Fact]
+    public void An_account_whose_save_is_empty_again_starts_no_new_game_and_a_guest_after_that_leaves_it_alone()
+    {
+        LinkAtHome();
+        home.Quit();
+        File.WriteAllBytes(savePath, firstSave!);
+        laptop.Start(hour: 14, () => Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true));
+        laptop.Game.PassTitle();
+        laptop.Game.Tap(LinkButton);
+        laptop.Identify("Mara", isNew: false);
+        laptop.Acknowledge("popup_account_0007");
+
+        laptop.Game.Tap(GuestButton);
+        laptop.Game.WaitForScene("Game");
+        Assert.True(AuthManager.I.IsGuestAccount());
+        Assert.Equal(firstSave, File.ReadAllBytes(savePath));
     }
 
     [Fact]
@@ -338,7 +357,7 @@ public sealed class AccountTests : IDisposable
         home.Cloud.Spoils = call => call == "fetch";
         home.Cloud.Failure = new RequestFailedException("The line is dead.");
         home.Game.PassTitle();
-        home.Game.Tap("SignInAnonymouslyButton");
+        home.Game.Tap(GuestButton);
 
         home.Game.WaitForScene("Game");
         Assert.True(home.Cloud.HasSpoiled && AuthManager.I.IsSignedIn);
