@@ -26,12 +26,13 @@ public sealed partial class AuthManager
         var touches = Front.I.BlockTouches();
         try
         {
-            // The cloud may have been away when the game started. Nobody is asked for a passphrase that could not be used.
+            // The cloud may have been away when the game started.
             if (!IsSignedIn)
                 await SignInAnonymouslyAsync();
             if (!IsSignedIn)
                 throw new RequestFailedException(AccountErrors.Unreachable);
 
+            // Nobody is asked for a passphrase that could not be used: if the save had no answer, the fetch fails at once.
             await UserContainer.I.SaveAsync(true);
             Player = await Tasks.Within(AnswerTimeout, Service.FetchPlayerInfoAsync(Profile));
             await LinkWithGoogleAsync();
