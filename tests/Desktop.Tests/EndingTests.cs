@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+
 namespace Quorvan.Tests;
 
 /// <summary>However the real program has to end, its progress is saved first.</summary>
@@ -39,6 +41,21 @@ public sealed class EndingTests : IDisposable
         player.Program.AskToEnd();
         player.Program.WaitForEnd(TimeSpan.FromSeconds(20)).AssertClean();
         Assert.True(LastPlayed > stopped);
+    }
+
+    [LinuxFact]
+    public void A_sound_server_that_hangs_does_not_hold_up_the_end()
+    {
+        string path = folder.File("sound");
+        using var server = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        server.Bind(new UnixDomainSocketEndPoint(path));
+        server.Listen();
+        string[] command = ["env", "SDL_AUDIODRIVER=pulseaudio", $"PULSE_SERVER=unix:{path}", .. RealProgram.Built];
+        using var game = new RealProgram(display, command, ["--gallery"]);
+        server.Poll(TimeSpan.FromSeconds(20), SelectMode.SelectRead);
+
+        game.AskToEnd();
+        Assert.Equal(0, game.WaitForEnd(TimeSpan.FromSeconds(10)).ExitCode);
     }
 
     private WindowPlayer Play()

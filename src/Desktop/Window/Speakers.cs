@@ -7,12 +7,15 @@ namespace Quorvan.Desktop;
 /// The machine's sound output. The system's audio thread fetches the mix by itself, so a slow frame cannot make it stutter. Another one
 /// opens the device, which may take a while, and opens it again when it was lost or was not there yet.
 /// </summary>
-internal sealed unsafe class Speakers : IDisposable
+internal sealed unsafe class Speakers
 {
     /// <summary>23 ms: a tap still sounds at once, and a garbage collection fits in between.</summary>
     private const ushort BufferFrames = 1024;
 
     private static readonly TimeSpan TimeToFade = TimeSpan.FromMilliseconds(60), TimeBetweenChecks = TimeSpan.FromSeconds(3);
+
+    /// <summary>Whoever closes the game must not wait for a sound server that hangs.</summary>
+    private static readonly TimeSpan DismissTimeout = TimeSpan.FromSeconds(2);
 
     private readonly Mixer mixer = Stage.Provide(new Mixer { IsHeard = false });
     private readonly SynchronizationContext mainThread = Tasks.MainThread;
@@ -37,14 +40,17 @@ internal sealed unsafe class Speakers : IDisposable
         changed.Set();
     }
 
-    /// <summary>Waits for the audio thread to leave.</summary>
-    public void Dispose()
+    /// <summary>Lets the audio thread leave. False if it cannot: then the window library must not be closed.</summary>
+    public bool Dismiss()
     {
         isClosing = true;
         SetPaused(true);
-        keeper.Join();
+        if (!keeper.Join(DismissTimeout))
+            return false;
+
         changed.Dispose();
         self.Dispose();
+        return true;
     }
 
     private void KeepOpen()

@@ -94,9 +94,9 @@ internal sealed class WindowHost : IDisposable
 
     public void Dispose()
     {
-        speakers?.Dispose();
+        bool isSilent = speakers?.Dismiss() ?? true;
         surface.Dispose();
-        if (!painter.Dismiss())
+        if (!painter.Dismiss() || !isSilent)
             return;
 
         window.Dispose();
