@@ -43,7 +43,8 @@ public abstract class AssetRequest : IWaitable
     private protected abstract void Resolve();
 }
 
-internal sealed class AssetRequest<T>(string key, Node parent, Node? owner, Func<T?> fetch, Action<T>? onArrived) : AssetRequest(key, owner ?? parent)
+internal sealed class AssetRequest<T>(string key, Node parent, Node? owner, Func<T?> fetch, Action<T>? onArrived)
+    : AssetRequest(key, owner ?? parent)
     where T : class
 {
     private protected override void Resolve()
