@@ -26,7 +26,7 @@ public sealed class UIPopupPassItemDesc : UIPopupItemDesc
         Background.Sprite = GameDef.GetShopSprite(
             slot.IsPremium ? "frame_back_shop_eventpackage_yellow" : "frame_back_shop_eventpackage_green");
         PassIcon.Sprite = GameDef.GetSprite(slot.IsPremium ? "image_button_battle_vantorpass" : "image_button_battle_normalpass");
-        TitleImage.Sprite = GameDef.GetSprite(slot.IsPremium ? "namebar_slice_grade_4" : "namebar_slice_grade_1");
+        TitleImage.Sprite = GameDef.GetSprite(slot.IsPremium ? "panel_itemprobability_grade_4" : "panel_itemprobability_grade_1");
         passNameText.Set("0", pass.TID - UserVantorPassPart.SeasonOffset).Key = pass.NameKey;
         passUI.SetActive(!slot.IsFree && !PassManager.I.CheckPassPaid(pass.TID));
         BuyButton.SetPrice(pass);
