@@ -71,7 +71,7 @@ public sealed class TextTests : IDisposable
     [InlineData("WWWWWWWWW", "WWWWWW|WWW")]
     [InlineData("<color=#FF0000FF>red<s>cut</s></color>1<2>", "red|cut|—|1<2>")]
     [InlineData("2×3 ⌘", "2|×|3 ?")]
-    [InlineData("1.1I or I", "1.1\uE000 or I")]
+    [InlineData("1.1I 10O IO", "1.1\uE000 10o IO")]
     public void Lines_break_at_blanks_and_pieces_at_tags_and_borrowed_signs(string content, string pieces)
     {
         Show($"Content=\"{content}\" Size=40 Wraps");

@@ -36,9 +36,12 @@ internal static class Markup
             if (!tag.IsEmpty)
                 i += tag.Length + 1;
             else if (text[i] != '\r')
-                letters.Add(Drawable(text[i] == 'I' && i > 0 && char.IsAsciiDigit(text[i - 1]) ? Font.BarredI : text[i], style));
+                letters.Add(Drawable(readsTags && i > 0 && char.IsAsciiDigit(text[i - 1]) ? UnitSign(text[i]) : text[i], style));
         }
     }
+
+    /// <summary>Right after a digit, a plain "I" would pass for a 1, and a capital "O" for a 0.</summary>
+    private static char UnitSign(char letter) => letter switch { 'I' => Font.BarredI, 'O' => 'o', _ => letter };
 
     /// <summary>Players and services may hand in any sign; one that no font has becomes a question mark.</summary>
     private static Letter Drawable(char sign, LetterStyle style) =>
