@@ -16,6 +16,7 @@ public sealed class UIAttendance : UIBase
     [Bind("CloseButton")] private readonly Image CloseImage = null!;
 
     private BulletinBoardManager.BulletinInfo BulletinInfo = null!;
+
     public eBulletinType Type => BulletinInfo.Data.Type2;
 
     private int OptionalValue => UserContainer.UserAttendance.AttendanceRewards[Type].OptionalValue;
