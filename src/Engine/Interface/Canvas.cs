@@ -70,6 +70,7 @@ public sealed class Canvas : Component
         if (alpha <= 0)
             return;
 
+        // To look for the pictures is to ask for them, so that must not wait for the cells.
         if (curtain is { IsOpen: false })
             curtain.IsOpen = HasPictures(surface, node, alpha, clip, mask) && curtain.HasCells;
         if (curtain is { IsOpen: false })
