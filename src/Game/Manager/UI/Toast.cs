@@ -3,8 +3,6 @@ namespace Quorvan;
 /// <summary>Short texts on the overlay that go by themselves. A duration of 0 means the usual time.</summary>
 public sealed class Toast : Singleton<Toast>
 {
-    private (BigValue Before, eCombat Type)? waitingPower;
-
     public enum eCombat { Normal, Minus }
 
     public void Show(string message, float duration = 0) => Front.I.Create<UIToast>(isToast: true, view => view.Show(message, duration));
@@ -22,9 +20,9 @@ public sealed class Toast : Singleton<Toast>
         if (!Front.I.IsMainScene || power == before)
             return;
 
-        if (UI.Game is { IsBossAppearing: true })
+        if (UI.Game is { IsBossAppearing: true } display)
         {
-            waitingPower = waitingPower is { } first ? (first.Before, eCombat.Normal) : (before, type);
+            display.WaitingPower = display.WaitingPower is { } first ? (first.Before, eCombat.Normal) : (before, type);
             return;
         }
 
@@ -34,14 +32,5 @@ public sealed class Toast : Singleton<Toast>
             view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp);
             view.CutShort += () => ShowCombatPower(before, type);
         });
-    }
-
-    public void ShowWaitingCombatPower()
-    {
-        if (waitingPower is not var (before, type))
-            return;
-
-        waitingPower = null;
-        ShowCombatPower(before, type);
     }
 }

@@ -14,6 +14,9 @@ public sealed partial class UIGame
 
     public bool IsBossAppearing => UIGameBossAppear.IsPlaying;
 
+    /// <summary>What the banner of combat power will tell after the introduction.</summary>
+    public (BigValue Before, Toast.eCombat Type)? WaitingPower { get; set; }
+
     private bool HasBanner => Victory.IsActive || Defeat.IsActive || TimeOut.IsActive;
 
     public IEnumerator<Wait> CoVictoryDirection() => CoShowBanner(Victory, "sfx_ui_win");
@@ -42,7 +45,11 @@ public sealed partial class UIGame
         UIGameBossAppear.Stop();
         Tweens.Stop(BottomCanvasGroup.Node);
         BottomCanvasGroup.Alpha = 1;
-        Toast.I.ShowWaitingCombatPower();
+        if (WaitingPower is not var (before, type))
+            return;
+
+        WaitingPower = null;
+        Toast.I.ShowCombatPower(before, type);
     }
 
     private IEnumerator<Wait> CoShowBanner(Node banner, string sound)

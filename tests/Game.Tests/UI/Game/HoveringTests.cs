@@ -44,13 +44,20 @@ public sealed class HoveringTests
         Assert.Equal(before.ToText(), game.Host.Read("UIToastCombatPower/BeforeText"));
         Assert.Equal(UserContainer.I.CombatPower.ToText(), game.Host.Read("UIToastCombatPower/AfterText"));
         Assert.Single(Scenes.Root.GetAllBelow<UIToastCombatPower>());
+    }
 
-        static void Upgrade(int level)
-        {
-            var power = UserContainer.I.CombatPower;
-            UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, level);
-            Toast.I.ShowCombatPower(power);
-        }
+    [Fact]
+    public void The_power_banner_that_waits_for_a_boss_ends_with_its_scene()
+    {
+        using var game = new GameScene(stage: 12);
+        GameScene.Battle.StartBossWave();
+        game.Host.RunUntil(() => UI.Game!.IsBossAppearing);
+        Upgrade(100);
+
+        ContentObserver.I.ChangeScene("Game");
+        game.Host.RunUntil(() => GameProcess.Existing is null);
+        game.Host.RunUntil(() => GameProcess.Existing is { IsWaveActive: true });
+        Assert.False(game.Host.IsShown("UIToastCombatPower"));
     }
 
     [Fact]
@@ -65,6 +72,13 @@ public sealed class HoveringTests
             game.Host.Run(0.1f);
             Assert.False(RectOf(game, "BonusBox/Bob").Overlaps(RectOf(game, "UIToastContentAlarm/Card1")));
         }
+    }
+
+    private static void Upgrade(int level)
+    {
+        var power = UserContainer.I.CombatPower;
+        UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, level);
+        Toast.I.ShowCombatPower(power);
     }
 
     private static Rect RectOf(GameScene game, string path) => game.Host.Find(path).WorldRect;
