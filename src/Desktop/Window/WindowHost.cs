@@ -6,7 +6,7 @@ namespace Quorvan.Desktop;
 /// <summary>Runs a stage in a window and in real time.</summary>
 internal sealed class WindowHost : IDisposable
 {
-    /// <summary>After so many without a picture, the next one may show another screen, which is not to be put together in sight.</summary>
+    /// <summary>After so many, the next picture may show another screen, which must not appear piece by piece.</summary>
     private const int UnseenFrames = 30;
 
     /// <summary>More than a save needs.</summary>

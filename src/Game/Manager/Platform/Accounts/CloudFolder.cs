@@ -11,7 +11,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
 {
     private const string Marker = "folder-";
 
-    /// <summary>For each call that hangs, so long the next one is put off.</summary>
+    /// <summary>Each call that hangs puts the next one off by so long.</summary>
     private const int RetrySeconds = 60;
 
     private const float SlowSeconds = 1.5f;

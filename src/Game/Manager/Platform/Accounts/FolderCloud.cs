@@ -110,7 +110,7 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
         if (KeyOf(profile) is not { } key)
             return;
 
-        // What lies here now may be an older copy, or there is none: those that lay in the folder before must not count if they come back.
+        // What lies here now may be an older copy, or nothing. If the former ones come back, they must not count as this device's own.
         string? present = await folder.Serve(files => new CloudPlayer(files, key).FindLastHeir().Renew(forgetsSave: false));
         if (!OwnCopies.Contains(present))
             Leave(KeyOfCopies(profile));
