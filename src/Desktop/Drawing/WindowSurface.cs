@@ -52,12 +52,12 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
 
     /// <summary>Makes one picture of the size of the <see cref="Screen"/>, and leaves the drawing to the painter.</summary>
     /// <param name="mustBeWhole">Waits for every page, however small.</param>
-    /// <returns>Whether it has waited.</returns>
+    /// <returns>Whether it has waited for a new scene, which it does under a cover.</returns>
     public bool Show(Action<ISurface> draw, bool mustBeWhole = false)
     {
-        bool hasWaited = Compose(draw, mustBeWhole);
+        bool isNewScene = Compose(draw, mustBeWhole);
         painter.Order(show);
-        return hasWaited;
+        return isNewScene;
     }
 
     /// <summary>Asks for the pages that a battle will show, between two pictures.</summary>
@@ -162,12 +162,13 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
     private bool Compose(Action<ISurface> draw, bool mustBeWhole)
     {
         ComposeOnce(draw);
-        if (!textures.TakeNewScene() && !mustBeWhole)
+        bool isNewScene = textures.TakeNewScene();
+        if (!isNewScene && !mustBeWhole)
             return false;
 
         textures.WaitForAll();
         ComposeOnce(draw);
-        return true;
+        return isNewScene;
     }
 
     private void ComposeOnce(Action<ISurface> draw)
