@@ -9,7 +9,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
     private const int StrayDiamonds = 5;
 
     /// <summary>Whoever comes once a day finishes one research until the next, and goes that far meanwhile.</summary>
-    private const float StagesPerResearch = 6.4f;
+    private const float StagesPerResearch = 6.3f;
 
     private const string NoGold = "gold is too large a number for a plain reward";
 
