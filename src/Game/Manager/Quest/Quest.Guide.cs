@@ -38,6 +38,7 @@ public sealed partial class Quest
                     ShowFinger();
                 break;
             case eQuest.Minigame or eQuest.MinigamePlay:
+                SelectTab(UIGameTab.eTab.None);
                 ShowFinger();
                 break;
             case eQuest.BattleAcademy:

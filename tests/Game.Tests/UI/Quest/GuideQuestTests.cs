@@ -202,6 +202,18 @@ public sealed class GuideQuestTests
     }
 
     [Fact]
+    public void The_quest_of_the_jellies_leads_out_of_the_fairies_glade_to_the_button_of_the_events()
+    {
+        using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.MinigamePlay));
+        scene.OpenTab(UIGameTab.eTab.Fairy);
+        scene.Tap(Button);
+        scene.Host.Tap(Chain.UIGuideFinger!.PressPoint!.Value);
+        scene.Host.Run(1);
+
+        Assert.True(scene.Host.IsShown("UIBulletinBoard"));
+    }
+
+    [Fact]
     public void Leaving_the_shop_while_it_glides_to_a_draw_leaves_no_finger_there()
     {
         using var scene = StandAt(Rows.First(row => PartOf(row.PartTID).Kind == eQuest.Gacha));
