@@ -7,6 +7,8 @@ public sealed class BackKeyLayerTests
     [InlineData("UIAttendance-preview", "NextRewards", "UIAttendance/Root")]
     [InlineData("UITrialChamber-seals", "UITrialChamber/UIBalloon", "UITrialChamber/Root")]
     [InlineData("UICostumeDetail", "UICostumeDetail", "UICostume")]
+    [InlineData("UISkill-swap", "UISkill/SelectCancelAreaButton", "UISkill")]
+    [InlineData("UITreasure-swap", "UITreasure/SelectCancelAreaButton", "UITreasure")]
     [InlineData("UITimeBoxInventory", "UITimeBoxInventory", "UITimeBoxInventoryOpenButton")]
     public void The_back_key_puts_away_a_layer_and_leaves_its_screen_open(string sample, string layer, string screen)
     {
