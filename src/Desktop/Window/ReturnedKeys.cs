@@ -14,6 +14,9 @@ public sealed unsafe partial class ReturnedKeys
     /// <summary>Stands for a key that input methods use, such as a letter.</summary>
     public const char Used = '\0';
 
+    /// <summary>X's symbols of the keys that move the cursor. Here they stand for these keys among the signs.</summary>
+    internal const char XK_Home = '\uFF50', XK_Left = '\uFF51', XK_Right = '\uFF53', XK_End = '\uFF57';
+
     internal const int KeyPress = 2;
 
     private const uint ShiftMask = 1, ControlMask = 4, OtherModifiers = ControlMask | 8 | 64;
@@ -66,7 +69,10 @@ public sealed unsafe partial class ReturnedKeys
     internal static char SignOf(XKeyEvent* press)
     {
         byte sign;
-        bool isSign = XLookupString(press, &sign, 1, 0, 0) == 1 && (press->Modifiers & OtherModifiers) == 0;
+        nint symbol;
+        bool isSign = XLookupString(press, &sign, 1, &symbol, 0) == 1 && (press->Modifiers & OtherModifiers) == 0;
+        if (symbol is XK_Home or XK_Left or XK_Right or XK_End)
+            return (char)symbol;
 
         // Shift and the space bar change between Hangul and Latin letters, and Escape is never given back.
         bool isCommand = sign == '\e' || (sign == ' ' && (press->Modifiers & ShiftMask) != 0);
@@ -99,5 +105,5 @@ public sealed unsafe partial class ReturnedKeys
     }
 
     [LibraryImport("libX11.so.6")]
-    private static partial int XLookupString(XKeyEvent* press, byte* signs, int length, nint key, nint state);
+    private static partial int XLookupString(XKeyEvent* press, byte* signs, int length, nint* symbol, nint state);
 }

@@ -96,10 +96,10 @@ internal static unsafe class WindowInput
         '\b' => Edit.Backspace,
         '\x7F' => Edit.Delete,
         'v' when (modifiers & (KMOD_CTRL | KMOD_GUI)) != 0 => Edit.Paste,
-        SDLK_LEFT => Edit.Left,
-        SDLK_RIGHT => Edit.Right,
-        SDLK_HOME => Edit.Home,
-        SDLK_END => Edit.End,
+        SDLK_LEFT or ReturnedKeys.XK_Left => Edit.Left,
+        SDLK_RIGHT or ReturnedKeys.XK_Right => Edit.Right,
+        SDLK_HOME or ReturnedKeys.XK_Home => Edit.Home,
+        SDLK_END or ReturnedKeys.XK_End => Edit.End,
         _ => null,
     };
 }
