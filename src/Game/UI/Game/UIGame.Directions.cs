@@ -12,7 +12,8 @@ public sealed partial class UIGame
     [Bind] private readonly UIGameBossAppear UIGameBossAppear = null!;
     [Bind] private readonly Group BottomCanvasGroup = null!;
 
-    public bool IsBossAppearing => UIGameBossAppear.IsPlaying;
+    /// <summary>A boss is introduced in plain view.</summary>
+    public bool IsBossAppearing => UIGameBossAppear.IsPlaying && UI.IsBattleInView;
 
     /// <summary>What the banner of combat power will tell after the introduction.</summary>
     public (BigValue Before, Toast.eCombat Type)? WaitingPower { get; set; }

@@ -47,6 +47,19 @@ public sealed class HoveringTests
     }
 
     [Fact]
+    public void The_power_banner_does_not_wait_for_a_boss_whose_introduction_an_open_tab_covers()
+    {
+        using var game = GameScene.Advanced();
+        game.OpenTab(UIGameTab.eTab.Character);
+        GameScene.Battle.StartBossWave();
+        game.Host.RunUntil(() => game.Host.IsShown("UIGameBossAppear/Director"));
+        Upgrade(100);
+        game.Host.Run(0.3f);
+
+        Assert.True(game.Host.IsShown("UIToastCombatPower"));
+    }
+
+    [Fact]
     public void The_power_banner_that_waits_for_a_boss_ends_with_its_scene()
     {
         using var game = new GameScene(stage: 12);
