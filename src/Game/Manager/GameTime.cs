@@ -63,7 +63,7 @@ public sealed partial class GameTime : MonoSingleton<GameTime>
             return;
 
         if (now - basic.LastPlayedTime > LongestFrame)
-            basic.RecordIdleRewardTime();
+            basic.RecordIdleRewardTime(isRecordStart: false);
 
         // A killed program has no chance to note when the player left; without this, the hours he played would be paid as absence.
         basic.LastPlayedTime = now;

@@ -82,7 +82,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
 
         if (hasFocus)
         {
-            Progress.RecordIdleRewardTime();
+            Progress.RecordIdleRewardTime(isRecordStart: false);
             LocalPushManager.CancelAllNotifications();
         }
         else
@@ -100,7 +100,9 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     private void GoAway()
     {
         Judge();
-        Progress.RecordIdleRewardTime();
+        // The battle may have waited for a tap until now, which is an absence of its own.
+        Progress.RecordIdleRewardTime(isRecordStart: false);
+        Progress.RecordIdleRewardTime(isRecordStart: true);
         UserContainer.I.Save(isCloud: !AuthManager.I.CloudSaveLock);
 
         LocalPushManager.CancelAllNotifications();

@@ -78,7 +78,9 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         // The battle's pause and speed end with it, or the next scene would stand still.
         Clock.Scale = 1;
 
-        UserContainer.Basic.RecordIdleRewardTime();
+        // The battle may have waited for a tap until now, which is an absence of its own.
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: true);
         UserContainer.I.Save(false);
         SoundManager.I.StopBGM();
     }
@@ -95,7 +97,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         yield return Wait.Until(() => GameProcess.Existing is { IsGameLoaded: true });
         EndTimer("Init Game Scene");
 
-        UserContainer.Basic.RecordIdleRewardTime();
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
         UserContainer.I.Save(true);
         SoundManager.I.PlayBGM(nameof(eBattleContent.MainStage));
     }

@@ -69,13 +69,16 @@ public sealed partial class UserBasicData
         LastPlayedTime = Clock.Now;
     }
 
-    /// <summary>Counts the time since the battle last went on, and begins the next absence.</summary>
-    public void RecordIdleRewardTime()
+    /// <param name="isRecordStart">True when an absence begins; false when one ends, or the wait of a battle that stood still.</param>
+    public void RecordIdleRewardTime(bool isRecordStart)
     {
         if (AccumulatedNonPlayedTime == NotCounting)
             return;
 
-        ApplyIdleRewardTime();
+        if (isRecordStart)
+            LastPlayedTime = Clock.Now;
+        else
+            ApplyIdleRewardTime();
         UI.Game?.RefreshIdleRewardButton();
     }
 }

@@ -102,7 +102,7 @@ public sealed class RewardTests : InterfaceScene
         ShowIdleReward(90);
         UserContainer.Basic.LastPlayedTime = Clock.Now;
         Host.Now += TimeSpan.FromHours(5);
-        UserContainer.Basic.RecordIdleRewardTime();
+        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
 
         Host.Tap("ReceiveButton");
         Assert.Equal(5, TimeSpan.FromTicks(UserContainer.Basic.AccumulatedNonPlayedTime).TotalHours, precision: 3);
