@@ -13,6 +13,7 @@ public sealed class UIGridCellTrialChamber : Component, IScrollCell
     [Bind] private readonly Button ChallengeButton = null!;
     [Bind("ChallengeButton/Face")] private readonly Image ChallengeButtonImage = null!;
     [Bind("ChallengeButton/Line/Label")] private readonly Text ChallengeText = null!;
+    [Bind("ChallengeButton/Line/Icon")] private readonly Node AgainSign = null!;
     [Bind] private readonly Text CombatPowerText = null!;
     [Bind] private readonly Node Lock = null!;
     [Bind] private readonly Node ChalkRing = null!;
@@ -45,8 +46,9 @@ public sealed class UIGridCellTrialChamber : Component, IScrollCell
     public void Refresh()
     {
         bool isCleared = State == eTrialChamberState.Cleared;
-        ChallengeText.Key = isCleared ? "trial_challenge_again" : "trial_challenge";
+        ChallengeText.Key = isCleared ? "common_complete" : "trial_challenge";
         ChallengeButtonImage.Sprite = GameDef.GetSprite("Common", isCleared ? "button_slice_purple" : "button_slice_red");
+        AgainSign.SetActive(isCleared);
         ChalkRing.SetActive(State == eTrialChamberState.Open);
         Lock.SetActive(State == eTrialChamberState.Locked);
         CombatPowerText.Color = TrialChambers.ColorOf(BigValue.FromText(Data.CombatPower), UserContainer.I.CombatPower);

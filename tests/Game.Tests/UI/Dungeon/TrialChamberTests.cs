@@ -44,7 +44,7 @@ public class TrialChamberTests
         game.Host.PressBack();
         game.Host.Run(SettleSeconds);
         Assert.Equal($"Attack +{DataTable.I.GetTrialChamberData(1)!.AttackEffect}%", game.Host.Read("OwnedEffectAttackText"));
-        Assert.Equal("Again", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
+        Assert.Equal("Done", game.Host.Read("UIGridCellTrialChamber_1/ChallengeButton"));
 
         game.Tap("UITrialChamber/CloseButton");
         game.Tap("EnterTrialChamberButton");
