@@ -29,6 +29,8 @@ public sealed record Options
         new("--simulate", "SECONDS", "play unseen at full speed; print JSON", (all, text) => all with { Simulate = Number(text, 0) }),
         new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
         new("--visits", "N", "divide each day's play by N visits; 3 unless given", (all, text) => all with { Visits = (int)Number(text, 1) }),
+        new("--no-videos", "", "with --simulate: the player never watches a video", (all, _) => all with { SkipsVideos = true }),
+        new("--take-offers", "", "with --simulate: he takes all that the store gives", (all, _) => all with { TakesOffers = true }),
     ];
 
     public string? Data { get; private init; }
@@ -56,6 +58,8 @@ public sealed record Options
     public double? Simulate { get; private init; }
     public int? Days { get; private init; }
     public int? Visits { get; private init; }
+    public bool SkipsVideos { get; private init; }
+    public bool TakesOffers { get; private init; }
 
     /// <summary>Where saves go. Null for a tool's run that names no folder: it must not touch the player's own game.</summary>
     public string? DataFolder => Data ?? (Gallery is null && Shot is null && Simulate is null ? PlayersFolder : null);
@@ -89,6 +93,8 @@ public sealed record Options
             { After: not null, Shot: null } => throw Misuse("--after needs --shot."),
             { Days: not null, Simulate: null or > 24 * 3600 } => throw Misuse("--days needs --simulate, with the seconds of one day."),
             { Visits: not null, Days: null } => throw Misuse("--visits needs --days."),
+            { Simulate: null } and ({ SkipsVideos: true } or { TakesOffers: true }) =>
+                throw Misuse("--no-videos and --take-offers need --simulate."),
             { Simulate: not null, Shot: not null } => throw Misuse("--simulate opens no window, so it cannot go with --shot."),
             _ => options,
         };

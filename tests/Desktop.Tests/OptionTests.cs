@@ -23,6 +23,7 @@ public sealed class OptionTests
     [InlineData("--clock NaN", "'NaN'")]
     [InlineData("--after 3", "needs --shot")]
     [InlineData("--simulate 3 --visits 1", "needs --days")]
+    [InlineData("--no-videos", "need --simulate")]
     [InlineData("--simulate 3 --shot a.png", "no window")]
     public void A_mistake_is_named(string line, string complaint)
     {

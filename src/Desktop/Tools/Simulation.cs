@@ -11,7 +11,7 @@ internal sealed class Simulation(Session session, HeadlessHost host)
     /// <summary>Caches fill as screens, lands and items are first seen; what grows beyond this after the first day is a leak.</summary>
     private const long SpareNodes = 2500, SpareHeapMB = 40, SpareSaveKB = 40;
 
-    private readonly SimulatedPlayer player = new(host);
+    private readonly SimulatedPlayer player = new(host, !session.Options.SkipsVideos, session.Options.TakesOffers);
     private readonly PaceLog pace = new();
     private readonly JourneyLog journey = new();
     private readonly StuckWatch stuck = new();

@@ -39,9 +39,9 @@ public sealed partial class Hand
         UIAttendance => Shown<UIAttendanceButton>(popup.Node).Select(GiftOfDay).Concat(Buttons(popup, WaysOut)),
         UIExpedition => Shown<UIExpeditionReward>(popup.Node).Where(chest => chest.State == UIExpeditionReward.eState.on)
             .Select(chest => chest.RewardButton.Node).Concat(Buttons(popup, WaysOut)),
-        UIIdleReward => Buttons(popup, "MuchGoldButton"),
-        UIBonusBoxInfo => Buttons(popup, "ReceiveButton"),
-        UIFairyBucket => Buttons(popup, "AdsButton"),
+        UIIdleReward => Buttons(popup, "MuchGoldButton", "ReceiveButton"),
+        UIBonusBoxInfo => Buttons(popup, "ReceiveButton", "CloseButton"),
+        UIFairyBucket => Buttons(popup, "AdsButton", "CloseButton"),
         UIPopupCurrencyPackage => Buttons(popup, ["ADButton", .. WaysOut]),
         UINotice => Buttons(popup, ["CloseNoticeDetailButton", .. WaysOut]),
         UIReview => Buttons(popup, "NoButton", "YesButton"),

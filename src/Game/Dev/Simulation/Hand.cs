@@ -4,7 +4,7 @@ namespace Quorvan;
 /// All that the simulated player can do to the game: press where the real hit test finds what he aims at, and roll the wheel.
 /// A popup or a screen in his way is closed first. What stays out of reach for no reason is a dead end, and he throws.
 /// </summary>
-public sealed partial class Hand(HeadlessHost host)
+public sealed partial class Hand(HeadlessHost host, bool watchesVideos = true)
 {
     private const float PauseSeconds = 0.35f;
     private const float TimeoutSeconds = 60;
@@ -12,6 +12,9 @@ public sealed partial class Hand(HeadlessHost host)
 
     /// <summary>Where he tries a control, in shares of its size: the middle, then the edges that a sheet may leave free.</summary>
     private static readonly Vector2[] Aims = [new(0.5f, 0.5f), new(0.5f, 0.9f), new(0.5f, 0.1f), new(0.02f, 0.98f), new(0.98f, 0.02f)];
+
+    /// <summary>Also true if he is spared them.</summary>
+    public bool WatchesVideos => watchesVideos || UserContainer.Shop.ExistsEffect(eItemEffect.RemoveAds);
 
     private static bool IsInLesson => ContentObserver.I.IsTutorialRunning;
 
@@ -29,7 +32,7 @@ public sealed partial class Hand(HeadlessHost host)
 
     public bool Hold(Node? node, Func<bool> keepsHolding)
     {
-        if (Reach(node) is not { } point)
+        if (IsRefused(node) || Reach(node) is not { } point)
             return false;
 
         host.Press(point);
@@ -43,12 +46,15 @@ public sealed partial class Hand(HeadlessHost host)
     /// <summary>Taps at once or not at all.</summary>
     public bool TapIfFree(Node? node)
     {
-        if (node is null || FreePointOn(node) is not { } point)
+        if (node is null || IsRefused(node) || FreePointOn(node) is not { } point)
             return false;
 
         host.Tap(point);
         return true;
     }
+
+    /// <summary>He does not watch videos, and this button asks for one.</summary>
+    public bool IsRefused(Node? node) => !WatchesVideos && Shown<VideoSign>(node).Any();
 
     /// <summary>Taps what opens a popup, and gives the popup's node once it stands.</summary>
     public Node? Open<T>(Node? button) where T : UIBase => Tap(button) ? UI.Get<T>()?.Node : null;

@@ -41,7 +41,7 @@ public sealed partial class SimulatedPlayer
     }
 
     private bool IsWorthAKey(DungeonDisplayData row) => !row.IsDungeonLock() && UserContainer.Dungeon.Dungeons[row.Type] is var record
-        && (record.UsableKeyCount > 0 || record.WatchableAd)
+        && (record.UsableKeyCount > 0 || (record.WatchableAd && hand.WatchesVideos))
         && (record.HighestDifficulty > 0 || LadderOf(row.Type).IsWorthTrying(record.Difficulty));
 
     private void TakeExam()
@@ -63,6 +63,7 @@ public sealed partial class SimulatedPlayer
         var ladder = LadderOf(eBattleContent.FarawayExpedition);
         int step = record.PlayerCurrentArea * ExpeditionRoute.StagesPerArea + record.PlayerCurrentStage;
         if (!IsOpen(eContentUnlock.FarawayExpeditions) || !MayLeave || !record.Enterable || !ladder.IsWorthTrying(step)
+            || (record.WatchableAd && !hand.WatchesVideos)
             || record.PlayerCurrentArea >= UserExpeditionData.MAX_AREA || !OpenEvent(eBulletinType.FarawayExpeditions))
             return;
 

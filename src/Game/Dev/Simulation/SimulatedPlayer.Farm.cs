@@ -49,8 +49,8 @@ public sealed partial class SimulatedPlayer
         return true;
     }
 
-    private bool EmptyBucket() => Farm.Controller!.Buckets is [var bucket, ..] && hand.Tap(Farm.UIFairy!.Node, "SortButton")
-        && hand.Tap(bucket.Node);
+    private bool EmptyBucket() => hand.WatchesVideos && Farm.Controller!.Buckets is [var bucket, ..]
+        && hand.Tap(Farm.UIFairy!.Node, "SortButton") && hand.Tap(bucket.Node);
 
     private void BuyFairyUpgrades(Node display)
     {

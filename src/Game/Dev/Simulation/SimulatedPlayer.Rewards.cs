@@ -13,7 +13,7 @@ public sealed partial class SimulatedPlayer
             return;
 
         var lake = OpenFromDisplay<UIMeditation>("MeditationButton");
-        TapAll(() => Hand.Find(lake, "ActiveButton") ?? Hand.Find(lake, "ReceivableButton"));
+        TapAll(() => Hand.Find(lake, "ReceivableButton") ?? Hand.Find(lake, "ActiveButton"));
     }
 
     private void ClaimDailyQuests()
@@ -76,5 +76,6 @@ public sealed partial class SimulatedPlayer
     }
 
     private void ClaimSlots(Node? pass) =>
-        TapAll(() => Hand.Shown<PassSlotFace>(pass).FirstOrDefault(slot => Hand.Find(slot.Node, "SlotEffect") is not null)?.Node);
+        TapAll(() => Hand.Shown<PassSlotFace>(pass)
+            .FirstOrDefault(slot => Hand.Find(slot.Node, "SlotEffect") is not null && !hand.IsRefused(slot.Node))?.Node);
 }

@@ -28,7 +28,7 @@ public sealed partial class SimulatedPlayer
         foreach (var category in open.Distinct())
         {
             var record = UserContainer.Shop.Gachas[category];
-            if (record.AdsRemainedChance > 0 && record.AdsWaitingEndTime < Clock.Now)
+            if (hand.WatchesVideos && record.AdsRemainedChance > 0 && record.AdsWaitingEndTime < Clock.Now)
                 hand.Tap(hand.Open<UIShopGachaFree>(DrawButton(category, "FreeGachaButton")), "FreeGachaButton");
 
             TapAll(() => User.GetCurrency(category) > 0 ? DrawButton(category, "LargeGachaButton") : null);

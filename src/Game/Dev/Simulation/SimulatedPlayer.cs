@@ -2,7 +2,7 @@ namespace Quorvan;
 
 /// <summary>
 /// Plays the real game by taps alone: he reads records and screens to decide, but changes nothing except through his
-/// <see cref="Hand"/>. He pays no money and is given nothing. Each area has a file with his errands there.
+/// <see cref="Hand"/>. He is given nothing. Each area has a file with his errands there.
 /// </summary>
 public sealed partial class SimulatedPlayer
 {
@@ -14,10 +14,12 @@ public sealed partial class SimulatedPlayer
     private readonly Errand[] errands;
     private int nextErrand;
 
-    public SimulatedPlayer(HeadlessHost host)
+    /// <param name="watchesVideos">Otherwise he leaves alone whatever a video pays for.</param>
+    /// <param name="takesOffers">Otherwise he never buys anything for money.</param>
+    public SimulatedPlayer(HeadlessHost host, bool watchesVideos = true, bool takesOffers = false)
     {
         this.host = host;
-        hand = new Hand(host);
+        hand = new Hand(host, watchesVideos);
         lessons = new LessonFollower(host, hand.Answer);
         errands =
         [
@@ -44,6 +46,8 @@ public sealed partial class SimulatedPlayer
             new(RollTraits, 1800),
             new(TendTreasures, 600),
         ];
+        if (takesOffers)
+            errands = [.. errands, new(TakeOffers, 600)];
         nextErrand = Chance.Range(0, errands.Length);
     }
 
