@@ -103,6 +103,39 @@ public sealed class GameTimeTests : IDisposable
         Assert.Equal(DataTable.I.GetFairyMergeRewardData(2)!.RewardTID, attachment.ItemData.TID);
     }
 
+    [Fact]
+    public void A_new_day_brings_back_the_boxes_buckets_draws_for_a_video_and_lucky_mails_that_the_last_has_used_up()
+    {
+        const int DiamondBox = 5;
+        var morning = Count();
+        UserContainer.UserBonusBox.CountRecved(DiamondBox);
+        Fairy.Buckets[eFairyBucket.Summon].RemainedChance--;
+        UserContainer.Shop.Gachas[eCategory.Gear].AdsRemainedChance--;
+        Basic.LuckyMailNumber++;
+
+        player.Restart(TimeSpan.FromDays(1.1));
+
+        Assert.Equal(morning, Count());
+
+        static (int, int, int, int) Count() => (
+            UserContainer.UserBonusBox.GetCurrentCount(DiamondBox), Fairy.Buckets[eFairyBucket.Summon].RemainedChance,
+            UserContainer.Shop.Gachas[eCategory.Gear].AdsRemainedChance, Basic.LuckyMailNumber);
+    }
+
+    [Fact]
+    public void A_new_day_with_the_blessing_brings_diamonds_by_mail_and_more_keys_for_the_dungeons()
+    {
+        int keys = UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave].FreeKeyCount;
+        UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, 30);
+        UserContainer.Mail.Mails.Clear();
+
+        player.Restart(TimeSpan.FromDays(1.1));
+
+        Assert.Equal(keys + DataTable.Info.FairyBlessingDungeonMax, UserContainer.Dungeon.Dungeons[eBattleContent.GoldCave].FreeKeyCount);
+        var gift = Assert.Single(Assert.Single(UserContainer.Mail.Mails).ItemDict.Values);
+        Assert.Equal((eCurrency.Dia.GetID(), DataTable.Info.FairyBlessingMailRewardCount), (gift.ItemData.TID, gift.Count));
+    }
+
     [Theory]
     [InlineData("closed")]
     [InlineData("minimised")]
