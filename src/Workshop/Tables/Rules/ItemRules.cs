@@ -5,6 +5,8 @@ public sealed class ItemRules(TableSet tables) : TableRules(tables)
 {
     private const int TraitGrades = 4;
 
+    private const string RisingGrades = "must not fall, because fusion leads to the next TID: a new one goes last and has the best grade";
+
     private static readonly eCategory[] Fusing = [eCategory.Gear, eCategory.Skill, eCategory.Buddy];
 
     protected override void Check()
@@ -66,20 +68,20 @@ public sealed class ItemRules(TableSet tables) : TableRules(tables)
 
         var skills = Rows<SkillData>(row => row.Type == eSkillType.Hero);
         CheckLine(skills);
-        NeverFalls(skills, row => (int)row.Grade);
+        Follows(skills, (before, row) => row.Grade >= before.Grade, RisingGrades);
         Covers(skills, row => row.Grade, Grades);
         Distinct(skills, row => row.EquipOrder);
         skills.ForEach(row => Expect(row, row.Grade != eGrade.None, "is needed for its levels"));
 
         var buddies = Rows<BuddyData>();
         CheckLine(buddies);
-        NeverFalls(buddies, row => (int)row.Grade);
+        Follows(buddies, (before, row) => row.Grade >= before.Grade, RisingGrades);
         buddies.ForEach(row => Expect(row, row.Grade != eGrade.None, "is needed for its levels"));
     }
 
     private void CheckLine<T>(List<T> line) where T : TableRow
     {
-        Follows(line, (before, row) => row.TID == before.TID + 1, "a line of items has no gap");
+        Follows(line, (before, row) => row.TID == before.TID + 1, "a line of items has no gap, because fusion leads to the next TID");
         if (line is [.., var last])
             Expect(last, Find<T>(last.TID + 1) is null, "the last of a line would fuse into a stranger: leave the next TID free");
     }
