@@ -28,6 +28,12 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
         && States.TryGetValue(row.TID, out bool isUnlocked)
         && !(row.IsActive && isUnlocked);
 
+    /// <summary>The value as a number that grows with the player's progress: guide quests count by their place in the chain.</summary>
+    public static int GetPlace(eContentUnlockCondition condition, int value) =>
+        condition is eContentUnlockCondition.GuideQuestComplete or eContentUnlockCondition.GuideQuestDisplay
+            ? DataTable.I.GetGuideQuestIndex(value)
+            : value;
+
     public int GetContentValue(eContentUnlockCondition condition) => condition switch
     {
         eContentUnlockCondition.StageClear or eContentUnlockCondition.StageClearDisplay => UserContainer.Basic.HighestStage,
@@ -47,7 +53,7 @@ public sealed partial class ContentObserver : Singleton<ContentObserver>
 
         // The current quest and the next boss are still ahead.
         eContentUnlockCondition.GuideQuestComplete or eContentUnlockCondition.GuideQuestDisplay or eContentUnlockCondition.BossKill =>
-            GetContentValue(condition) > value,
+            GetPlace(condition, GetContentValue(condition)) > GetPlace(condition, value),
         _ => GetContentValue(condition) >= value,
     };
 

@@ -21,7 +21,7 @@ public sealed partial class SimulatedPlayer
 
     private void Draw()
     {
-        if (UserContainer.Basic.GuideQuest.TID < FirstDrawQuest.TID)
+        if (GuideQuestObserver.I.Data.GetOrder() < FirstDrawQuest.GetOrder())
             return;
 
         var open = OpenDraws;

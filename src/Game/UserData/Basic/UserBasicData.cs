@@ -100,7 +100,9 @@ public sealed partial class UserBasicData : UserDataBase
     private void FollowChangedQuestChain()
     {
         var quests = DataTable.I.GetGuideQuestDataList();
-        var next = quests.Find(quest => quest.TID > GuideQuest.TID);
+
+        // Later additions have greater TIDs, wherever they stand.
+        var next = quests.ElementAtOrDefault(quests.FindLastIndex(quest => quest.TID <= GuideQuest.TID) + 1);
         IsLastQuestQuestClear = next is null;
         GuideQuest.Init((next ?? quests[^1]).TID, 0, isDaily: false);
     }

@@ -9,7 +9,7 @@ public sealed partial class UserContainer
     {
         foreach (var row in DataTable.I.GetContentUnlockDataList())
         {
-            var condition = (row.ConditionType, row.ConditionValue);
+            var condition = (row.ConditionType, ContentObserver.GetPlace(row.ConditionType, row.ConditionValue));
             if (IsUnlockDue(row))
                 GameEntryScheduler.I.AddTask(() => UnlockIfStillDue(row), GameEntryScheduler.eOrder.Tutorial, condition);
             else if (row.Kind == eContentUnlock.SkillSlot && BasicData.IsUnlock(row))

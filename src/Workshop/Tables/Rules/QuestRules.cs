@@ -63,12 +63,14 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
     {
         GuideQuestData? before = null;
         int stage = 0, diamonds = 0;
-        foreach (var (i, row) in Rows<GuideQuestData>().Index())
+        var quests = Rows<GuideQuestData>();
+        foreach (var (i, row) in quests.Index())
         {
             var part = Part(row);
             var door = Needs(Part(row));
-            bool isOpen = door is null
-                || door.ConditionValue <= (door.ConditionType == eContentUnlockCondition.StageClear ? stage : row.TID - 1);
+            bool isOpen = door is null || (door.ConditionType == eContentUnlockCondition.StageClear
+                ? door.ConditionValue <= stage
+                : quests.FindIndex(quest => quest.TID == door.ConditionValue) < i);
             Expect(row, isOpen, $"{door?.Kind} is not open yet", nameof(row.PartTID));
             Expect(row, part.Kind is not (eQuest.Ads or eQuest.Minigame), "not every player can do this", nameof(row.PartTID));
             Expect(row, part.Kind is not (eQuest.HighestFairy or eQuest.HighestDungeon), "holds some for weeks", nameof(row.PartTID));

@@ -62,13 +62,15 @@ public sealed class LessonScene : IDisposable
     private static bool IsDue(ContentUnlockData row) =>
         row is { IsActive: true, ConditionType: not None } && Lessons.Check(row.ConditionType, row.ConditionValue);
 
+    private static GuideQuestData QuestAfter(int tid) => DataTable.I.GetGuideQuestDataList()[DataTable.I.GetGuideQuestIndex(tid) + 1];
+
     private void Earn(ContentUnlockData row)
     {
         switch (row.ConditionType)
         {
             case var _ when StoryQuest is { } quest: UserContainer.Basic.GuideQuest.TID = quest.TID; break;
             case StageClear: UserContainer.I.SetStage(row.ConditionValue + 1); break;
-            case GuideQuestComplete: UserContainer.Basic.GuideQuest.TID = row.ConditionValue + 1; break;
+            case GuideQuestComplete: UserContainer.Basic.GuideQuest.TID = QuestAfter(row.ConditionValue).TID; break;
             case FirstEntry: Earn(DataTable.I.GetContentUnlockData(row.ConditionValue)!); break;
             case DungeonDiceStage: GameScene.Record(eBattleContent.DiceRage).Difficulty = row.ConditionValue + 1; break;
             case DiscoverFairy:

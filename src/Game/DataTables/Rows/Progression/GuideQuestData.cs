@@ -1,7 +1,6 @@
 namespace Quorvan;
 
-/// <summary>A link in the chain of quests on the main screen. All TIDs below the player's current one count as done.</summary>
-[Ascending]
+/// <summary>A link in the chain of quests on the main screen. All rows before the player's current one count as done.</summary>
 public sealed class GuideQuestData : TableRow
 {
     [Positive] public readonly int Value;  // the count to reach
