@@ -30,7 +30,7 @@ public sealed record Options
         new("--days", "N", "simulate that long on N days, with their income", (all, text) => all with { Days = (int)Number(text, 1) }),
         new("--visits", "N", "divide each day's play by N visits; 3 unless given", (all, text) => all with { Visits = (int)Number(text, 1) }),
         new("--no-videos", "", "with --simulate: the player never watches a video", (all, _) => all with { SkipsVideos = true }),
-        new("--take-offers", "", "with --simulate: he takes all that the store gives", (all, _) => all with { TakesOffers = true }),
+        new("--take-offers", "", "with --simulate: he takes what the store gives", (all, _) => all with { TakesOffers = true }),
     ];
 
     public string? Data { get; private init; }
