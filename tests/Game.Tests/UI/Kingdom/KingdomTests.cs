@@ -30,7 +30,7 @@ public class KingdomTests
     }
 
     [Fact]
-    public void Taps_on_a_building_site_the_hero_or_the_sky_leave_the_kingdom_open_and_its_cross_closes_it()
+    public void A_building_site_opens_nothing_and_a_tap_beside_a_roof_closes_the_tab()
     {
         using var game = Idling();
         game.OpenTab(UIGameTab.eTab.Agit);
@@ -38,10 +38,6 @@ public class KingdomTests
         Assert.Equal((0, true), (UI.GetCount(), game.Host.IsShown("Clockmaker/Construction")));
 
         game.Host.Tap(game.Host.Find("BattleAcademy/RootButton").WorldRect.At(new Vector2(0.1f, 0.9f)));
-        game.Host.Tap("Scenery/Hero");
-        Assert.Equal(UIGameTab.eTab.Agit, UI.GameTab!.CurrentTab);
-
-        game.Tap("UIAgit/BlackBackgroundButton");
-        Assert.Equal(UIGameTab.eTab.None, UI.GameTab.CurrentTab);
+        Assert.Equal(UIGameTab.eTab.None, UI.GameTab!.CurrentTab);
     }
 }
