@@ -100,9 +100,7 @@ public sealed partial class GameProcess : MonoSingleton<GameProcess>
     private void GoAway()
     {
         Judge();
-        // The battle may have waited for a tap until now, which is an absence of its own.
-        Progress.RecordIdleRewardTime(isRecordStart: false);
-        Progress.RecordIdleRewardTime(isRecordStart: true);
+        Progress.BeginAbsence();
         UserContainer.I.Save(isCloud: !AuthManager.I.CloudSaveLock);
 
         LocalPushManager.CancelAllNotifications();

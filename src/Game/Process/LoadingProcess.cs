@@ -78,9 +78,7 @@ public sealed class LoadingProcess : MonoSingleton<LoadingProcess>
         // The battle's pause and speed end with it, or the next scene would stand still.
         Clock.Scale = 1;
 
-        // The battle may have waited for a tap until now, which is an absence of its own.
-        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: false);
-        UserContainer.Basic.RecordIdleRewardTime(isRecordStart: true);
+        UserContainer.Basic.BeginAbsence();
         UserContainer.I.Save(false);
         SoundManager.I.StopBGM();
     }

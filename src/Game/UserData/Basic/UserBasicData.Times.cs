@@ -81,4 +81,11 @@ public sealed partial class UserBasicData
             ApplyIdleRewardTime();
         UI.Game?.RefreshIdleRewardButton();
     }
+
+    /// <summary>The battle may have waited for a tap until now, which is an absence of its own.</summary>
+    public void BeginAbsence()
+    {
+        RecordIdleRewardTime(isRecordStart: false);
+        RecordIdleRewardTime(isRecordStart: true);
+    }
 }
