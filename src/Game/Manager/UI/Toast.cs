@@ -12,12 +12,11 @@ public sealed class Toast : Singleton<Toast>
     public void ShowDev(string message) => Front.I.Create<UIDevToast>(isToast: true, view => view.Show(message));
 
     /// <summary>
-    /// An unchanged power is nothing to tell. While a boss is introduced the banner waits, and then sums up all changes.
+    /// An unchanged power counts as a rise. While a boss is introduced the banner waits, and then sums up all changes.
     /// </summary>
     public void ShowCombatPower(BigValue before, eCombat type = eCombat.Normal)
     {
-        var power = UserContainer.I.CombatPower;
-        if (!Front.I.IsMainScene || power == before)
+        if (!Front.I.IsMainScene)
             return;
 
         if (UI.Game is { IsBossAppearing: true } display)
@@ -26,7 +25,7 @@ public sealed class Toast : Singleton<Toast>
             return;
         }
 
-        bool isUp = type == eCombat.Normal && power > before;
+        bool isUp = type == eCombat.Normal && UserContainer.I.CombatPower >= before;
         Front.I.Create<UIToastCombatPower>(isToast: true, view =>
         {
             view.Show(before.ToText(), UserContainer.Basic.CombatPower ?? "", isUp);

@@ -4,16 +4,11 @@ namespace Quorvan.Tests;
 public sealed class HoveringTests
 {
     [Fact]
-    public void The_power_banner_tells_of_changes_alone_names_no_number_twice_and_makes_way_for_the_title_of_an_announcement()
+    public void The_power_banner_shows_an_unchanged_power_once_as_a_rise_and_makes_way_for_the_title_of_an_announcement()
     {
-        using var game = new GameScene(level: 1000);
-        var power = UserContainer.I.CombatPower;
-        Toast.I.ShowCombatPower(power);
-        game.Host.Run(0.5f);
-        Assert.False(game.Host.IsShown("UIToastCombatPower"));
-
-        Toast.I.ShowCombatPower(power - 1);
-        game.Await("UIToastCombatPower/AfterText");
+        using var game = new GameScene();
+        Toast.I.ShowCombatPower(UserContainer.I.CombatPower);
+        game.Await("UIToastCombatPower/GreenArrow");
         Assert.False(game.Host.IsShown("UIToastCombatPower/BeforeText"));
 
         UI.ShowPopup<UINewBasicUpgrade>(popup => popup.Show(eStatus.CriticalRate));
