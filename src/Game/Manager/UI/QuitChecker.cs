@@ -3,8 +3,12 @@ namespace Quorvan;
 /// <summary>The back key peels off one layer at a time: message, popup, pass, tab, status. Then it asks whether to quit.</summary>
 public sealed class QuitChecker : Component
 {
-    /// <summary>Not while the scene comes or goes: a question would open unseen behind the loading cover.</summary>
-    private static bool IsOnMainStage => Front.I.IsMainScene && GameProcess.Existing is null or { IsGameLoaded: true, IsMainStage: true };
+    /// <summary>
+    /// Not while the scene comes or goes: a question would open unseen behind the loading cover.
+    /// The expedition's map counts too, which comes back from a battle before the main stage does.
+    /// </summary>
+    private static bool IsOnMainStage => Front.I.IsMainScene && (GameProcess.Existing is null or { IsGameLoaded: true, IsMainStage: true }
+        || BulletinBoardManager.I.UIExpedition is { IsActive: true });
 
     protected override void Update()
     {

@@ -33,6 +33,9 @@ public sealed class UIExpedition : UIBase
         GameProcess.I.SetTimeMute(true);
         Refresh();
         UIExpeditionInfo?.Resume();
+
+        // The battle has switched the back key off.
+        Front.I.SetQuit(true);
     }
 
     public void Refresh()

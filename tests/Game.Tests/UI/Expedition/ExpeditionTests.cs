@@ -149,6 +149,32 @@ public class ExpeditionTests
         game.AssertBackOnTheRoad();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_back_key_closes_postcard_and_map_after_a_battle_and_does_nothing_in_it(bool isWon)
+    {
+        using var game = OpenMap();
+        Journey.StandardStage = 1;
+        game.Tap("Area1/BoxButton");
+        game.Tap(Enter);
+        game.AwaitFight();
+        game.Host.PressBack();
+        if (isWon)
+            game.Await(Ok, meanwhile: () => Battle.LivedMonsters.ToList().ForEach(Kill));
+        game.Tap(isWon ? Ok : "RunawayButton");
+        game.Await(Enter);
+        foreach (string screen in (string[])["UIExpeditionInfo", "UIExpedition"])
+        {
+            Assert.True(game.Host.IsShown(screen));
+            game.Host.PressBack();
+            game.Host.Run(SettleSeconds);
+            Assert.False(game.Host.IsShown(screen));
+        }
+
+        game.AssertBackOnTheRoad();
+    }
+
     [Fact]
     public void A_lesson_that_waits_for_the_map_to_close_lets_its_battles_be_fought()
     {
