@@ -15,12 +15,20 @@ public sealed class UIToastCombatPower : Component
     [Bind] private readonly Node effect_toast_red = null!;
 
     private Vector2 place;
+    private bool isAtFoot;
 
     /// <summary>A boss is introduced, which it must not cover.</summary>
     public event Action? CutShort;
 
     /// <summary>How far below its place it stands in a battle, whose upper edge has the stage's name and the boss's bars.</summary>
     public required float BattleDrop { get; init; }
+
+    /// <summary>How far above the screen's lower edge it stands once a tall popup is open.</summary>
+    public required float FootHeight { get; init; }
+
+    /// <summary>The heads of these reach up to its place.</summary>
+    private static bool HasTallPopup => UI.Exists<UIPopupItemCollection>()
+        || UI.Exists<UIItemLevelUp>() || UI.Exists<UIItemLevelMax>() || UI.Exists<UIItemLevelFuse>();
 
     /// <summary>A change that is too small for the letter units shows only the power that it led to.</summary>
     public void Show(string before, string after, bool isUp)
@@ -46,8 +54,12 @@ public sealed class UIToastCombatPower : Component
 
     protected override void Update()
     {
+        isAtFoot |= HasTallPopup;
+
         // A popup that opens under it has its title there.
-        Node.AnchoredPosition = place - new Vector2(0, UI.IsBattleInView ? BattleDrop : 0);
+        Node.AnchoredPosition = isAtFoot
+            ? new Vector2(place.X, FootHeight - Node.Parent!.Size.Y)
+            : place - new Vector2(0, UI.IsBattleInView ? BattleDrop : 0);
         if (UI.Game is not { IsBossAppearing: true })
             return;
 
