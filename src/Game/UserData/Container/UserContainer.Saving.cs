@@ -128,12 +128,19 @@ public sealed partial class UserContainer
         GuideQuestObserver.I.Clear();
     }
 
-    /// <summary>Empties the whole store, not only the records.</summary>
+    /// <summary>
+    /// Empties the whole store, not only the records. Only the names of the cloud folders stay: without them, the place of an unplugged
+    /// drive would look like a new cloud.
+    /// </summary>
     public void Delete(bool isSignOut)
     {
         IsLoaded = false;
         UserData.Clear();
+        var folders = Preferences.Keys.Where(key => key.StartsWith(CloudFolder.KeyStart, StringComparison.Ordinal))
+            .ToDictionary(key => key, key => Preferences.GetString(key));
         Preferences.DeleteAll();
+        foreach (var (key, name) in folders)
+            Preferences.SetString(key, name);
         if (isSignOut)
             Preferences.SetBool(Global.PREF_KEY_AFTER_SIGN_OUT, true);
         Preferences.Flush();

@@ -263,11 +263,7 @@ public sealed class AccountTests : IDisposable
         LinkAtHome();
         string player = AuthManager.GetCloudUserID();
         Mark = 9;
-        home.TapInSettings("LogoutButton");
-        home.Game.Tap("UIAccountSignOut/OkButton");
-        home.Acknowledge("popup_account_0006");
-        Assert.True(home.Host.Stage.HasQuit);
-        home.Dispose();
+        SignOutAtHome();
 
         // He closes the title when he sees that the folder is missing.
         home.CloudFolder = folder.File("missing");
@@ -282,6 +278,24 @@ public sealed class AccountTests : IDisposable
             home.Identify(name, isNew: name != "Mara");
         home.Game.WaitForScene("Game");
         Assert.Equal((mark, name is not null, name == "Mara"), (Mark, IsLinked, AuthManager.I.PlayerId == player));
+    }
+
+    [Fact]
+    public void After_a_sign_out_the_place_of_an_unplugged_drive_is_no_new_cloud()
+    {
+        LinkAtHome();
+        SignOutAtHome();
+        Directory.Move(folder.Path, stick.File("drive"));
+        Directory.CreateDirectory(folder.Path);
+
+        home.Start(hour: 14);
+        home.Game.PassTitle();
+        home.Game.Tap(LinkButton);
+        home.Identify("Mara", isNew: false);
+        home.Host.Run(1);
+
+        Assert.Equal(Localizing.Get(AccountErrors.Emptied), home.Host.Read("ProblemText"));
+        Assert.Empty(Directory.GetFiles(folder.Path));
     }
 
     [Fact]
@@ -382,6 +396,15 @@ public sealed class AccountTests : IDisposable
         home.Host.Tap(new Vector2(0, 9));
         home.Host.PressBack();
         home.FinishLink();
+    }
+
+    private void SignOutAtHome()
+    {
+        home.TapInSettings("LogoutButton");
+        home.Game.Tap("UIAccountSignOut/OkButton");
+        home.Acknowledge("popup_account_0006");
+        Assert.True(home.Host.Stage.HasQuit);
+        home.Dispose();
     }
 
     private void QuitAtHome()

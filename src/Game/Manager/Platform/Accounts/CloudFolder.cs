@@ -9,6 +9,9 @@ namespace Quorvan;
 /// <param name="named">The folder that the player has named, which must exist; null for the one beside the save.</param>
 public sealed class CloudFolder(string saveFolder, string? named = null) : IDisposable
 {
+    /// <summary>Begins the preferences that hold the names of the folders, by their paths.</summary>
+    public const string KeyStart = "cloud_folder.";
+
     private const string Marker = "folder-";
 
     /// <summary>Each call that hangs puts the next one off by so long.</summary>
@@ -41,7 +44,7 @@ public sealed class CloudFolder(string saveFolder, string? named = null) : IDisp
     /// </summary>
     public string Id => IsPrivate ? $"cloud.{Environment}" : Preferences.GetString(PathKeys + path);
 
-    private string PathKeys => $"cloud_folder.{Environment}.";
+    private string PathKeys => $"{KeyStart}{Environment}.";
 
     /// <summary>Makes this the cloud of the current stage.</summary>
     public void Provide()
