@@ -192,6 +192,26 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_that_arrives_just_before_the_one_that_was_shown_is_deleted_stays()
+    {
+        Finish(User.SaveAsync(true));
+        string save = Directory.GetFiles(folder.Path, "*save-*").Single();
+        byte[] arriving = File.ReadAllBytes(save);
+        ChangeToSecondDevice(cloudIsAheadBy: 1);
+        cloud.Spoils = call =>
+        {
+            if (call == "delete save")
+                File.WriteAllBytes(save, arriving);
+            return false;
+        };
+
+        Finish(SelectAsync(false));
+
+        Assert.False(IsUploaded);
+        Assert.Equal(arriving, File.ReadAllBytes(save));
+    }
+
+    [Fact]
     public void Unlocks_owed_to_the_local_save_do_not_hit_the_one_taken_from_the_cloud()
     {
         UserContainer.Basic.HighestStage = 30;

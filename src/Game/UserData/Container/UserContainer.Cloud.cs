@@ -107,7 +107,7 @@ public sealed partial class UserContainer
 
             // After a merge it goes with its player. Without him it would look like one that has not arrived yet.
             if (!AuthManager.I.IsMerging)
-                await Tasks.Within(AuthManager.AnswerTimeout, Cloud.DeleteAllAsync());
+                await Tasks.Within(AuthManager.AnswerTimeout, Cloud.DeleteAllAsync(copy));
         }
         catch (Exception failure) when (!AuthManager.I.IsMerging)
         {

@@ -40,7 +40,8 @@ public interface ICloudSave
     /// <summary>Replaces the whole copy, unless another device has written it since.</summary>
     Task SaveAsync(IReadOnlyDictionary<string, string> texts);
 
-    Task DeleteAllAsync();
+    /// <param name="copy">The one that may be deleted. If another lies there by now, the call fails; null stands for any.</param>
+    Task DeleteAllAsync(string? copy = null);
 }
 
 /// <summary>The service was reached, but could not read or keep the data.</summary>

@@ -108,6 +108,28 @@ public sealed class AccountTests : IDisposable
     }
 
     [Theory]
+    [InlineData("SelectNewButton", 7)]
+    [InlineData("SelectCurrentButton", 2)]
+    public void A_save_that_arrives_just_before_its_account_is_merged_away_keeps_the_account(string side, int kept)
+    {
+        LinkAtHome();
+        byte[] arriving = File.ReadAllBytes(savePath);
+        QuitAtHome();
+        BeginMergeOnLaptop();
+        laptop.Cloud.Spoils = call =>
+        {
+            if (call == "delete player")
+                File.WriteAllBytes(savePath, arriving);
+            return false;
+        };
+        laptop.Choose(side);
+
+        laptop.Acknowledge("popup_account_0002");
+        Assert.Equal((kept, false), (Mark, IsLinked));
+        Assert.Equal(arriving, File.ReadAllBytes(savePath));
+    }
+
+    [Theory]
     [InlineData("CancelButton", false, null)]
     [InlineData("OkButton", false, "popup_account_0001")]
     [InlineData("OkButton", true, "popup_account_0002")]

@@ -44,8 +44,8 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
 
     public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Call("fetch", () => cloud.FetchPlayerInfoAsync(profile));
 
-    public Task DeleteAccountAsync(string profile, string? heirProfile) =>
-        Do("delete player", () => cloud.DeleteAccountAsync(profile, heirProfile));
+    public Task DeleteAccountAsync(string profile, string? heirProfile, string? copy = null) =>
+        Do("delete player", () => cloud.DeleteAccountAsync(profile, heirProfile, copy));
 
     public Task RenewAsync(string profile) => cloud.RenewAsync(profile);
 
@@ -72,7 +72,7 @@ public sealed class FaultyCloud : IAuthService, ICloudSave
 
     public Task SaveAsync(IReadOnlyDictionary<string, string> texts) => Do("save", () => cloud.SaveAsync(texts));
 
-    public Task DeleteAllAsync() => Do("delete save", cloud.DeleteAllAsync);
+    public Task DeleteAllAsync(string? copy = null) => Do("delete save", () => cloud.DeleteAllAsync(copy));
 
     private Task<bool> Do(string name, Func<Task> call) => Call(name, async () =>
     {

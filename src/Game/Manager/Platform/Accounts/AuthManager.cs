@@ -165,7 +165,9 @@ public sealed partial class AuthManager : Singleton<AuthManager>
 
     private async Task DeletePlayerAsync()
     {
-        await Tasks.Within(AnswerTimeout, Service.DeleteAccountAsync(Profile, IsMerging ? DefaultProfile : null));
+        // A merge deletes no other save than the one that the player has seen.
+        var (heirProfile, copy) = IsMerging ? (DefaultProfile, UserContainer.Cloud.LastCopy) : default;
+        await Tasks.Within(AnswerTimeout, Service.DeleteAccountAsync(Profile, heirProfile, copy));
         SignOut(false);
     }
 }

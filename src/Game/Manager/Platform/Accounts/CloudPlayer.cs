@@ -24,6 +24,9 @@ internal sealed class CloudPlayer(CloudFiles files, byte[] key)
     /// <summary>The stamp of the empty save of a player who has just been made.</summary>
     public string? FirstCopy { get; private init; }
 
+    /// <summary>The stamp of the save that is there now.</summary>
+    public string? Copy => Seal.StampOf(files.Read(NameOf(Save)));
+
     public string Id { get; } = Convert.ToHexString(HMACSHA256.HashData(key, "player"u8), 0, 8);
 
     public PlayerInfo Info

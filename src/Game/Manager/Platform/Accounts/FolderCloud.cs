@@ -74,10 +74,10 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
 
     public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => ServeAsync(profile, static player => player.Info);
 
-    public async Task DeleteAccountAsync(string profile, string? heirProfile)
+    public async Task DeleteAccountAsync(string profile, string? heirProfile, string? copy)
     {
         byte[]? heirKey = heirProfile is null ? null : KeyOf(heirProfile);
-        await ServeAsync(profile, player => player.Delete(heirKey));
+        await ServeAsync(profile, player => player.Delete(heirKey), copy);
         await ForgetSignInAsync(profile);
     }
 
@@ -153,7 +153,7 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
         OwnCopies = OwnCopies[Math.Max(0, Array.IndexOf(OwnCopies, stamp))..];
     }
 
-    public Task DeleteAllAsync() => ServeAsync(Profile, static player => player.Renew(forgetsSave: true));
+    public Task DeleteAllAsync(string? copy) => ServeAsync(Profile, static player => player.Renew(forgetsSave: true), copy);
 
     private static void Leave(string copiesKey)
     {
@@ -195,13 +195,17 @@ public sealed class FolderCloud(CloudFolder folder) : IAuthService, ICloudSave
     }
 
     /// <summary>Acts for the player of the profile.</summary>
-    private async Task<T> ServeAsync<T>(string profile, Func<CloudPlayer, T> call)
+    /// <param name="copy">Unless it is null, the call fails if the player's save is another one by now.</param>
+    private async Task<T> ServeAsync<T>(string profile, Func<CloudPlayer, T> call, string? copy = null)
     {
         byte[] key = KeyOf(profile) ?? throw new AuthenticationException(AccountErrors.SignedOut);
         return await folder.Serve(files =>
         {
             var player = new CloudPlayer(files, key);
-            return player.IsDeleted ? throw new AuthenticationException(AccountErrors.Deleted) : call(player);
+            if (player.IsDeleted)
+                throw new AuthenticationException(AccountErrors.Deleted);
+
+            return copy is null || copy == player.Copy ? call(player) : throw new CloudSaveException(AccountErrors.OtherCopy);
         });
     }
 }

@@ -25,7 +25,8 @@ public interface IAuthService
 
     /// <summary>The player's save goes with him.</summary>
     /// <param name="heirProfile">Of the player into whom this one is merged: his other devices go on as that one.</param>
-    Task DeleteAccountAsync(string profile, string? heirProfile);
+    /// <param name="copy">As for <see cref="ICloudSave.DeleteAllAsync"/>.</param>
+    Task DeleteAccountAsync(string profile, string? heirProfile, string? copy = null);
 
     /// <summary>Makes anew what is damaged or missing, so that the profile's player can be signed in and his save be uploaded.</summary>
     Task RenewAsync(string profile);

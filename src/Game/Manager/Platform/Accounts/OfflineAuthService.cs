@@ -15,7 +15,7 @@ public sealed class OfflineAuthService : IAuthService
 
     public Task<PlayerInfo> FetchPlayerInfoAsync(string profile) => Refuse<PlayerInfo>();
 
-    public Task DeleteAccountAsync(string profile, string? heirProfile) => Refuse<PlayerInfo>();
+    public Task DeleteAccountAsync(string profile, string? heirProfile, string? copy) => Refuse<PlayerInfo>();
 
     public Task RenewAsync(string profile) => Refuse<PlayerInfo>();
 
