@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quorvan.Tests;
 
 /// <summary>Accounts and merges on the records alone, without a scene. A save is known by its stage.</summary>
@@ -87,6 +89,36 @@ public sealed class CloudFolderTests : IDisposable
         Directory.Move(folder.Path + "-away", folder.Path);
         Restart();
         Assert.Equal(player, Account.PlayerId);
+    }
+
+    [Fact]
+    public void An_old_draft_that_only_a_stranger_may_delete_stops_no_save()
+    {
+        // Only root can act as two users.
+        if (!OperatingSystem.IsLinux() || !Environment.IsPrivilegedProcess)
+            return;
+
+        const UnixFileMode Everybody = (UnixFileMode)0b111_111_111;
+        const int Nobody = 65534;
+        File.SetUnixFileMode(folder.Path, Everybody | UnixFileMode.StickyBit);
+        string draft = folder.File("dev-save.0.new");
+        File.WriteAllText(draft, "");
+        File.SetLastWriteTimeUtc(draft, DateTime.UnixEpoch);
+        var files = new CloudFiles(folder.Path, "dev", isPrivate: false, CancellationToken.None);
+
+        ActAs(Nobody);
+        try
+        {
+            files.Write("save", "first"u8);
+            files.Write("save", "second"u8);
+        }
+        finally
+        {
+            ActAs(0);
+        }
+
+        Assert.Equal("second"u8, files.Read("save")!);
+        Assert.True(File.Exists(draft));
     }
 
     [Fact]
@@ -195,6 +227,10 @@ public sealed class CloudFolderTests : IDisposable
         Restart();
         Assert.Equal((isLinked, false), (Account.IsAccountLinked(AuthManager.eIdentity.Apple), IsLinked));
     }
+
+    /// <summary>For the files that this thread opens.</summary>
+    [DllImport("libc", EntryPoint = "setfsuid")]
+    private static extern int ActAs(int user);
 
     private string[] Files(string pattern) => Directory.GetFiles(folder.Path, pattern, SearchOption.AllDirectories);
 

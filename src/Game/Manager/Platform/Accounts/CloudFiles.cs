@@ -80,8 +80,15 @@ public sealed class CloudFiles(string folder, string environment, bool isPrivate
         var written = File.GetLastWriteTimeUtc(PathOf(name));
         foreach (string draft in Directory.EnumerateFiles(folder, $"{environment}-{name}.*{DraftEnd}").Take(MostDrafts))
         {
-            if (File.GetLastWriteTimeUtc(draft) < written)
-                PatientFile.Delete(draft);
+            try
+            {
+                if (File.GetLastWriteTimeUtc(draft) < written)
+                    File.Delete(draft);
+            }
+            catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
+            {
+                // It may be a stranger's, which nobody else can delete. No save waits for that.
+            }
         }
     }
 
