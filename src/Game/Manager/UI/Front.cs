@@ -4,7 +4,7 @@ namespace Quorvan;
 public sealed class Front : Singleton<Front>
 {
     private Node? Root;
-    private int droppedHolders, backKeyBlocks;
+    private int droppedHolders, backKeyBlocks, accountWaits;
 
     public enum eScene { Title, Main, Minigame, Loading }
 
@@ -16,6 +16,9 @@ public sealed class Front : Singleton<Front>
 
     /// <summary>Has no floor: whoever takes a count gives exactly that one back, however his step ends.</summary>
     public int TouchLockCount { get; private set; }
+
+    /// <summary>The player can do nothing until his account has answered.</summary>
+    public bool IsAccountAwaited => accountWaits > 0;
 
     public Node? PopupRoot => Child(nameof(PopupRoot));
 
@@ -56,6 +59,18 @@ public sealed class Front : Singleton<Front>
     {
         SetTouchLock(true);
         return new(owner, () => SetTouchLock(false));
+    }
+
+    /// <summary>Takes the touch lock for a step of the account that the player has asked for, and from which he may turn back.</summary>
+    public InputBlock BlockTouchesForAccount()
+    {
+        SetTouchLock(true);
+        accountWaits++;
+        return new(owner: null, () =>
+        {
+            accountWaits--;
+            SetTouchLock(false);
+        });
     }
 
     /// <summary>Each true needs its false. Prefer <see cref="BlockTouches"/>, which cannot be forgotten.</summary>

@@ -9,10 +9,19 @@ public sealed class CloudWaitSign : Component
     /// <summary>In the game a save waits for the folder unseen. The question for the account has a sign of its own.</summary>
     private static bool IsPlayerWaiting =>
         Stage.Provided<CloudFolder>() is { IsSlow: true }
-        && (Front.I.TouchLockCount > 0 || Front.I.Scene == Front.eScene.Title)
+        && (Front.I.IsAccountAwaited || Front.I.Scene == Front.eScene.Title)
         && Scenes.Only<UIIdentityChooser>() is null;
 
     protected override void OnCreated() => CancelButton.Clicked += () => Stage.Provided<CloudFolder>()?.GiveUp();
 
-    protected override void Update() => WaitSign.SetActive(IsPlayerWaiting);
+    /// <summary>While it is shown, the back key reaches nothing else.</summary>
+    protected override void Update()
+    {
+        bool wasShown = WaitSign.IsActive;
+        WaitSign.SetActive(IsPlayerWaiting);
+        if (WaitSign.IsActive && !wasShown)
+            Front.I.BlockBackKey(CancelButton);
+        if (WaitSign.IsActive && Input.IsBackPressed)
+            CancelButton.Click();
+    }
 }

@@ -16,7 +16,7 @@ public sealed class UIAccountDeleteDoubleCheck : UIFarewellPopup
     private async Task OnClickDelete()
     {
         Front.I.SetQuit(false);
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         try
         {
             await AuthManager.I.DeleteAccountAsync();

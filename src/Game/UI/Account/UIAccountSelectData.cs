@@ -31,7 +31,7 @@ public sealed class UIAccountSelectData : UIBase
     private async Task OnClickOk()
     {
         SetEscape(true);
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         try
         {
             await UserContainer.I.SelectDataAsync(IsOverwrite, Parent.Copy);

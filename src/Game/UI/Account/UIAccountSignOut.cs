@@ -38,7 +38,7 @@ public sealed class UIAccountSignOut : UIFarewellPopup
     private async Task UploadAndSignOutAsync()
     {
         SetEscape(true);
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         if (await UserContainer.I.SaveAsync(true) && await Account.RefreshPlayerAsync())
         {
             Account.SignOut(clearCredentials: true);

@@ -231,6 +231,26 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_hangs_is_shown_only_to_a_player_who_waits_for_his_account_and_Escape_turns_back()
+    {
+        home.Play(hour: 13);
+        using var answer = new ManualResetEventSlim();
+        _ = home.Cloud.Folder.Serve(_ => answer.Wait(Timeout.Infinite));
+
+        using (Front.I.BlockTouches())
+            home.Host.Run(3);
+        Assert.False(home.Host.IsShown("WaitSign"));
+
+        home.TapInSettings(LinkButton);
+        home.Host.RunUntil(() => home.Host.IsShown("WaitSign"));
+        home.Host.PressBack();
+        home.Host.Run(1);
+        Assert.Equal((false, true), (home.Host.IsShown("WaitSign"), home.Host.IsShown("UISettings")));
+        home.Acknowledge("popup_account_0002");
+        answer.Set();
+    }
+
+    [Fact]
     public void A_merge_that_fails_after_the_other_save_was_taken_builds_the_battle_anew_and_in_the_next_junk_is_no_empty_save()
     {
         LinkAtHome();

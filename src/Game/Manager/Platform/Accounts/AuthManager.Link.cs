@@ -23,7 +23,7 @@ public sealed partial class AuthManager
 
         Identity = identity;
         GameProcess.Existing?.SetTimeMute(true);
-        var touches = Front.I.BlockTouches();
+        var touches = Front.I.BlockTouchesForAccount();
         try
         {
             // The cloud may have been away when the game started.
@@ -77,7 +77,7 @@ public sealed partial class AuthManager
     /// <summary>Ends a merge: deletes the other player and links his identity to the device's.</summary>
     public async Task DeleteLinkAccountAsync()
     {
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         try
         {
             await DeletePlayerAsync();
@@ -153,7 +153,7 @@ public sealed partial class AuthManager
         Profile = LinkProfile;
 
         // Held until the comparison covers the screen: the settings below it would act on the other player.
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         if (LinkTryCount == 0 || await TryResumeLinkProfileAsync())
             await SignInAccountAsync();
     }
@@ -204,7 +204,7 @@ public sealed partial class AuthManager
 
     private async Task ReplaceEmptyCopyAsync(string? copy)
     {
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         try
         {
             await UserContainer.I.SelectDataAsync(isOverwrite: false, copy);

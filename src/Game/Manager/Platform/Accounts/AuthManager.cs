@@ -108,7 +108,7 @@ public sealed partial class AuthManager : Singleton<AuthManager>
     /// <summary>Back to the device's own player. A failure is logged and leaves nobody signed in.</summary>
     public async Task SwitchDefaultProfileAsync()
     {
-        using var touches = Front.I.BlockTouches();
+        using var touches = Front.I.BlockTouchesForAccount();
         SignOut(false);
         Profile = DefaultProfile;
         try
