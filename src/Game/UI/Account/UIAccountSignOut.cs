@@ -46,9 +46,11 @@ public sealed class UIAccountSignOut : UIFarewellPopup
         }
         else
         {
+            // Without a failure, the account's name is gone from the folder.
+            var failure = SaveWarnings.I.CloudFailure ?? new CloudSaveException(AccountErrors.Incomplete);
             SetEscape(false);
             SaveWarnings.I.NoteCloud(null);
-            Popup.I.ShowIcon("popup_sign_out_failed");
+            Popup.I.ShowMessage(AccountErrors.Format("popup_sign_out_failed", failure));
         }
     }
 

@@ -6,8 +6,10 @@ namespace Quorvan;
 public sealed class SaveWarnings : Singleton<SaveWarnings>
 {
     private string? damageKey, cloudKey, shownCloudKey;
-    private Exception? cloudFailure;
     private bool wasDiskBehind;
+
+    /// <summary>Why the cloud did not get the last save; null if it did.</summary>
+    public Exception? CloudFailure { get; private set; }
 
     /// <summary>After a load, while it can still be seen whether an older save was left.</summary>
     public void NoteDamage()
@@ -17,14 +19,15 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
         Preferences.HasSetAside = false;
     }
 
-    /// <param name="failure">Why the cloud did not get the last save; null if it did.</param>
+    /// <param name="failure">See <see cref="CloudFailure"/>.</param>
     public void NoteCloud(Exception? failure)
     {
+        CloudFailure = failure;
+
         // Nobody has asked for the folder beside the save, and what it lacks will be made anew.
         if (Stage.Provided<CloudFolder>() is { IsPrivate: true })
             return;
 
-        cloudFailure = failure;
         cloudKey = failure?.Message switch
         {
             null => null,
@@ -64,7 +67,7 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
 
     private void ShowCloudFailure()
     {
-        string message = AccountErrors.Format(cloudKey!, cloudFailure!);
+        string message = AccountErrors.Format(cloudKey!, CloudFailure!);
         if (cloudKey is "popup_cloud_emptied" or "popup_cloud_damaged")
             Popup.I.ShowMessageOkCancel(message, () => Tasks.Forget(AuthManager.I.RenewCloudAsync()));
         else

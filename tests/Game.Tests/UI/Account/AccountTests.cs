@@ -365,6 +365,8 @@ public sealed class AccountTests : IDisposable
         home.TapInSettings("LogoutButton");
         home.Host.Device.IsNetworkReachable = false;
         home.Game.Tap("UIAccountSignOut/OkButton");
+        home.Host.RunUntil(() => home.Host.IsShown("UIPopup/MessageText"));
+        Assert.Contains(Localizing.Get(AccountErrors.Unreachable), home.Host.Read("UIPopup/MessageText"));
         home.Acknowledge("popup_sign_out_failed");
         home.Host.Run(1);
 
