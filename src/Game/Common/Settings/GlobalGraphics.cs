@@ -9,6 +9,8 @@ public sealed class GlobalGraphics : SharedSettings<GlobalGraphics>
     public required Color DeepGreenColor { get; init; }  // bonuses in the hero's status
     public required Sprite GreyButton { get; init; }  // the face of a button that cannot do its work now
     public required Color GreyButtonText { get; init; }  // and the words on it
+    public required Sprite RedButton { get; init; }  // the face of a yes by which something is lost for good
+    public required Color RedButtonText { get; init; }
     public required Color[] GachaGradeLights { get; init; }  // by grade: the sky of a reveal, and the light behind a card
 
     public AssetRef GachaOpenEffect { get; init; }  // an item is revealed

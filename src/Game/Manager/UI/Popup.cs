@@ -5,10 +5,13 @@ public sealed class Popup : Singleton<Popup>
 {
     public void ShowMessage(string message) => Open(null, view => view.Init(message, onlyOk: true));
 
-    public void ShowMessageOkCancel(string message, Action? onOk, Action? onCancel = null) => Open(onOk, view =>
+    /// <param name="isLoss">Something is lost for good by OK, so it is red.</param>
+    public void ShowMessageOkCancel(string message, Action? onOk, Action? onCancel = null, bool isLoss = false) => Open(onOk, view =>
     {
         view.Init(message, onlyOk: false);
         view.AddCancelCallback(onCancel);
+        if (isLoss)
+            view.SetRed();
     });
 
     public void Show(string messageKey, Action? onOk = null) => Open(onOk, view => view.InitKey(messageKey, onlyOk: true));

@@ -15,6 +15,8 @@ public sealed class UIAccountSignOut : UIFarewellPopup
         bool losesProgress = !Account.ExistsPlayerInfo() || Account.IsGuestAccount();
         WarningLabel.SetActive(losesProgress);
         LinkedLabel.SetActive(!losesProgress);
+        if (losesProgress)
+            OkButton.Node.Get<ButtonFace>()!.SetRed();
         Show(withTween: true);
     }
 

@@ -69,7 +69,7 @@ public sealed class SaveWarnings : Singleton<SaveWarnings>
     {
         string message = AccountErrors.Format(cloudKey!, CloudFailure!);
         if (cloudKey is "popup_cloud_emptied" or "popup_cloud_damaged")
-            Popup.I.ShowMessageOkCancel(message, () => Tasks.Forget(AuthManager.I.RenewCloudAsync()));
+            Popup.I.ShowMessageOkCancel(message, () => Tasks.Forget(AuthManager.I.RenewCloudAsync()), isLoss: cloudKey == "popup_cloud_damaged");
         else
             Popup.I.ShowMessageNonClosable(message, null);
     }

@@ -198,8 +198,11 @@ public sealed partial class AuthManager
     private void AskToReplaceEmptyCopy(string? copy)
     {
         Front.I.SetQuit(false);
-        Popup.I.ShowOkCancel(
-            "popup_cloud_damaged", () => Tasks.Forget(ReplaceEmptyCopyAsync(copy)), () => Tasks.Forget(CancelLinkAccountAsync()));
+        Popup.I.ShowMessageOkCancel(
+            Localizing.Get("popup_cloud_damaged"),
+            () => Tasks.Forget(ReplaceEmptyCopyAsync(copy)),
+            () => Tasks.Forget(CancelLinkAccountAsync()),
+            isLoss: true);
     }
 
     private async Task ReplaceEmptyCopyAsync(string? copy)

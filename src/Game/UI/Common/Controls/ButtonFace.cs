@@ -26,5 +26,13 @@ public sealed class ButtonFace : Component
         }
     }
 
+    /// <summary>For a yes by which something is lost for good, where the same button can also be harmless.</summary>
+    public void SetRed()
+    {
+        Face.Sprite = GlobalGraphics.I.RedButton;
+        foreach (var word in Words)
+            word.Color = GlobalGraphics.I.RedButtonText;
+    }
+
     protected override void OnCreated() => _ = Authored;
 }

@@ -32,6 +32,8 @@ public class UIPopup : UIBase
         CancelFunc += action;
     }
 
+    public void SetRed() => OkButton.Node.Get<ButtonFace>()!.SetRed();
+
     public void AddIcon() => Icon.SetActive(true);
 
     protected override void OnCreated()
