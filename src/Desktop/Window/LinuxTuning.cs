@@ -13,6 +13,9 @@ internal static unsafe partial class LinuxTuning
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             Sdl.SDL_SetHint("SDL_VIDEODRIVER", "x11,offscreen");
 
+        // Else SDL asks the desktop to do without shadows and transparency for as long as the window exists.
+        Sdl.SDL_SetHint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
+
         // NVIDIA's driver would keep a core busy while it waits for the monitor. It reads the C library's variables, not the runtime's.
         setenv("__GL_YIELD", "USLEEP", overwrites: 0);
 
