@@ -19,6 +19,10 @@ internal static unsafe partial class LinuxTuning
         // NVIDIA's driver would keep a core busy while it waits for the monitor. It reads the C library's variables, not the runtime's.
         setenv("__GL_YIELD", "USLEEP", overwrites: 0);
 
+        // Else a game that `dotnet` runs has that name in the volume mixer and for the window manager. SDL reads the second like that.
+        Sdl.SDL_SetHint("SDL_APP_NAME", "Quorvan");
+        setenv("SDL_VIDEO_X11_WMCLASS", "Quorvan", overwrites: 0);
+
         // X11 ends a program at its first mistake. One by the graphics driver is to reach the player as a message instead.
         if (NativeLibrary.TryLoad("libX11.so.6", out nint xlib) && NativeLibrary.TryGetExport(xlib, "XSetErrorHandler", out nint set))
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)set)(&Ignore);
