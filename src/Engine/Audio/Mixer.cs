@@ -19,7 +19,7 @@ public sealed class Mixer
 
     private static readonly float LimiterRecovery = MathF.Exp(-1 / (0.1f * Sound.SampleRate));
 
-    /// <summary>What gives way is down within a tenth of a second, and back within a second.</summary>
+    /// <summary>What gives way is down within a tenth of a second. Music is back within a second.</summary>
     private static readonly float Yielding = MathF.Exp(-BlockSize / (0.04f * Sound.SampleRate)),
         Returning = MathF.Exp(-BlockSize / (0.4f * Sound.SampleRate));
 
@@ -94,7 +94,9 @@ public sealed class Mixer
         }
 
         float goal = leader is { IsMuted: false } ? Yielded : 1;
-        effectLevel = Approach(effectLevel, goal);
+
+        // Effects are back at once, or the chime that follows a film would begin too softly.
+        effectLevel = Math.Max(goal, Approach(effectLevel, goal));
         musicLevel = Approach(musicLevel, Math.Min(goal, float.Lerp(1, Yielded, loudest)));
 
         static float Approach(float level, float goal) => float.Lerp(goal, level, goal < level ? Yielding : Returning);
