@@ -27,6 +27,7 @@ public sealed class UIMailBox : UIBase
         }
 
         NoMail.SetActive(UIGridCellMails.Count == 0);
+        DeleteReadButton.SetGrayscale(!UIGridCellMails.Exists(row => row.Mail.IsReceived));
         ReceiveAllButton.SetGrayscale(!ExistsMailsWithItem);
     }
 
