@@ -132,10 +132,10 @@ internal sealed partial class WindowSurface : ISurface, IDisposable
         quad[3] = new Vertex(d.Position * scale + offset, look, d.Uv, glow, tint);
     }
 
-    public void SoftenEdge(TexturePage page, in Corner a, in Corner b, Vector2 outward, in Paint paint)
+    public void SoftenEdge(TexturePage page, in Corner a, in Corner b, Vector2 whole, Vector2 outward, in Paint paint)
     {
         var pixels = scale * Screen.Size / 2;
-        var way = Vector2.Abs((b.Position - a.Position) * pixels);
+        var way = Vector2.Abs(whole * pixels);
         if (isLooking || Math.Min(way.X, way.Y) < LeastSlant || paint.Tint.A <= 0 || textures.Of(page) is not { } texture)
             return;
 

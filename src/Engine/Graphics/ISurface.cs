@@ -10,7 +10,8 @@ public interface ISurface
     /// Lets a picture that has just been drawn fade out beyond its edge from <paramref name="a"/> to <paramref name="b"/>, or a
     /// slanting one would show steps. Only a surface that has pixels needs to know.
     /// </summary>
-    void SoftenEdge(TexturePage page, in Corner a, in Corner b, Vector2 outward, in Paint paint) { }
+    /// <param name="whole">The edge of the whole picture, if this is only a piece of it.</param>
+    void SoftenEdge(TexturePage page, in Corner a, in Corner b, Vector2 whole, Vector2 outward, in Paint paint) { }
 
     /// <summary>Draws a piece of one line of text; <paramref name="place"/> puts the left end of its baseline in the world.</summary>
     void DrawText(ReadOnlySpan<char> text, in TextStyle style, in Matrix3x2 place);

@@ -18,15 +18,16 @@ public sealed partial class Image
         if (Look == ImageLook.Grey)
             tint *= Color.Lerp(Color.White, GreyCast, Greyness);
         var paint = new Paint(tint, Look == ImageLook.Normal ? 0 : Greyness, Whiteness, IsAdditive: IsAdditive);
-        var brush = new Brush(surface, Sprite, Node.ToWorld, paint);
+        var part = Part(box, FilledShares());
+        var brush = new Brush(surface, Sprite, part.Size, Node.ToWorld, paint);
         if (Fill < 1 && FillFrom >= FillFrom.Clockwise)
             DrawFan(brush, box);
         else if (IsTiled)
-            DrawTiles(brush, Part(box, FilledShares()), Sprite.Size * PatternScale);
+            DrawTiles(brush, part, Sprite.Size * PatternScale);
         else if (Sprite.Border != default)
-            DrawSlices(brush, Part(box, FilledShares()), Sprite.Border, Sprite.Size);
+            DrawSlices(brush, part, Sprite.Border, Sprite.Size);
         else
-            brush.DrawPiece(Part(box, FilledShares()), FilledShares());
+            brush.DrawPiece(part, FilledShares());
     }
 
     private static Rect Part(Rect box, Rect shares) => new(box.At(shares.Min), box.At(shares.Max));
@@ -84,7 +85,8 @@ public sealed partial class Image
     }
 
     /// <summary>Draws pieces of a sprite that are named by shares of it, (0, 0) being its lower left corner.</summary>
-    private readonly struct Brush(ISurface surface, Sprite sprite, Matrix3x2 place, Paint paint)
+    /// <param name="size">Of all pieces together.</param>
+    private readonly struct Brush(ISurface surface, Sprite sprite, Vector2 size, Matrix3x2 place, Paint paint)
     {
         public void Draw(Rect box, Rect shares)
         {
@@ -117,6 +119,7 @@ public sealed partial class Image
             sprite.Page,
             new Corner(Vector2.Transform(box.At(from), place), Uv(shares.At(from))),
             new Corner(Vector2.Transform(box.At(to), place), Uv(shares.At(to))),
+            Vector2.TransformNormal((to - from) * size, place),
             Vector2.TransformNormal(outward, place),
             paint);
 
