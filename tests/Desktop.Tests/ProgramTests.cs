@@ -90,6 +90,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Matches(@"Position: 30,40\b[^$]*Geometry: 400x500", display.DoToWindow("getwindowgeometry"));
 
         string place = File.ReadAllText(folder.File("window.txt"));
+        File.Delete(folder.File("window.txt"));
         var lowestCorner = Screen.DesignSize - new Vector2(10);
         var outside = display.Look().At(lowestCorner);
         display.DoToWindow("windowmove --sync %1 -5 -5 windowsize --sync %1 550 970");

@@ -29,6 +29,8 @@ internal sealed class WindowHost : IDisposable
     private bool isMinimised, isBattleRead, isPictureLate;
     private volatile bool hasLostDisplay;
     private int undrawnFrames;
+    private Rectangle? lastPlace;
+    private TimeSpan nextLook;
 
     private WindowHost(Session session, Stage stage)
     {
@@ -190,8 +192,8 @@ internal sealed class WindowHost : IDisposable
     private void Close()
     {
         stage.Quit();
-        if (!hasLostDisplay && window.HasPlace)
-            place.Remember(window.Place);
+        if (!hasLostDisplay && (window.HasPlace ? window.Place : lastPlace) is { } last)
+            place.Remember(last);
     }
 
     private void CloseAtLogoff()
@@ -220,6 +222,7 @@ internal sealed class WindowHost : IDisposable
 
         if (options.Shot is null && window.Scale.Pixels is { IsEmpty: false } size)
             FitScreen(size);
+        NotePlace();
 
         int frames = pace.TakeFrames(watch.Elapsed.TotalSeconds);
         undrawnFrames += frames;
@@ -231,6 +234,17 @@ internal sealed class WindowHost : IDisposable
         // A covered window or a sleeping display may hold a picture up for hours. Until it is done, the game goes on without another.
         Thread.Sleep((int)Math.Ceiling(pace.RestAt(watch.Elapsed.TotalSeconds) * 1000));
         isPictureLate = !painter.FinishWithin(isPictureLate ? TimeSpan.Zero : FramePace.LongestWait);
+    }
+
+    /// <summary>Looks once a second, for on its way to full screen a window shortly has places that nobody has given it.</summary>
+    private void NotePlace()
+    {
+        if (watch.Elapsed < nextLook)
+            return;
+
+        nextLook = watch.Elapsed + TimeSpan.FromSeconds(1);
+        if (window.HasPlace)
+            lastPlace = window.Place;
     }
 
     private void DrawStage()
