@@ -154,7 +154,7 @@ public sealed class JourneyTests
         UserContainer.Costume.CheckGain(DataTable.I.GetCostumeDataList().First(row => row.GainType == eCostumeGain.Ads), 1);
         UserContainer.UserExpedition.EventReset();
         Basic.SetNextDiaMailTime();
-        LocalAppStore.MarkSoldToday(DataTable.I.GetShopDataList().First(product => product.IsRationed));
+        LocalAppStore.MarkSold(DataTable.I.GetShopDataList().First(product => product.IsRationed));
     }
 
     /// <summary>Everything that a day gives is used up, and half of what it asks for is done.</summary>

@@ -6,7 +6,7 @@ public interface IAppStore
     /// <summary>Of the purchases that were paid for but not finished, oldest first. They outlast the program.</summary>
     IReadOnlyList<StoreReceipt> Receipts { get; }
 
-    /// <summary>False for a product that was handed out today and comes back tomorrow.</summary>
+    /// <summary>False for a product that was handed out this week and comes back in the next.</summary>
     bool IsInStock(ShopData product);
 
     /// <summary>Null for a product that it does not sell.</summary>

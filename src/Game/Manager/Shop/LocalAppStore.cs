@@ -18,15 +18,15 @@ public class LocalAppStore : IAppStore
             .Select(key => new StoreReceipt(key[ReceiptPrefix.Length..], Preferences.GetString(key))),
     ];
 
-    /// <summary>The product is out of stock until the next daily reset.</summary>
-    public static void MarkSoldToday(ShopData product) => RestockAtReset(RestockPrefix + product.PID);
+    /// <summary>The product is out of stock until the next weekly reset.</summary>
+    public static void MarkSold(ShopData product) => RestockAtReset(RestockPrefix + product.PID);
 
     /// <summary>Brings back at that reset whatever was sold while the clock ran ahead.</summary>
     public static void LimitRestockTimes()
     {
         foreach (string key in Preferences.Keys.Where(key => key.StartsWith(RestockPrefix, StringComparison.Ordinal)).ToList())
         {
-            if (RestockTime(key[RestockPrefix.Length..]) > UserContainer.Basic.NextResetTime)
+            if (RestockTime(key[RestockPrefix.Length..]) > UserContainer.Basic.NextResetTime_Week)
                 RestockAtReset(key);
         }
     }
@@ -52,7 +52,7 @@ public class LocalAppStore : IAppStore
             return null;
 
         if (product.IsRationed)
-            MarkSoldToday(product);
+            MarkSold(product);
 
         int sale = Preferences.GetInt(SalesKey) + 1;
         var receipt = new StoreReceipt($"{sale:000000}", pid);
@@ -84,7 +84,7 @@ public class LocalAppStore : IAppStore
     private static ShopData? Find(string pid) =>
         DataTable.I.GetShopData(pid) is { PaymentMethod: eShopPaymentMethod.Cash } product ? product : null;
 
-    private static void RestockAtReset(string key) => Preferences.SetString(key, UserContainer.Basic.NextResetTime.ToString("o"));
+    private static void RestockAtReset(string key) => Preferences.SetString(key, UserContainer.Basic.NextResetTime_Week.ToString("o"));
 
     /// <summary>Some preferences hold the local time without its offset.</summary>
     private static DateTime RestockTime(string pid)

@@ -21,7 +21,7 @@ public sealed class StoreTests
     [Theory]
     [InlineData(Pinch, UIShop.eTab.Normal)]
     [InlineData(Blessing, UIShop.eTab.Package)]
-    public void The_sheet_can_be_cancelled_and_hands_out_once_a_day_what_has_no_limit(int product, UIShop.eTab tab)
+    public void The_sheet_can_be_cancelled_and_hands_out_once_a_week_what_has_no_limit(int product, UIShop.eTab tab)
     {
         using var scene = new ShopScene();
         Order();
@@ -32,13 +32,13 @@ public sealed class StoreTests
         Order();
         scene.Tap("UIStoreSheet/OkButton");
         scene.CloseRewards();
-        Assert.Equal("Tomorrow", Price());
+        Assert.Equal("Next week", Price());
         scene.Kill(TimeSpan.FromDays(-1));
         Order();
         scene.Host.Run(0.5f);
-        Assert.Equal((1, "Tomorrow", false), (Shop.PurchaseCounts[product], Price(), scene.Host.IsShown("UIStoreSheet")));
+        Assert.Equal((1, "Next week", false), (Shop.PurchaseCounts[product], Price(), scene.Host.IsShown("UIStoreSheet")));
 
-        scene.Kill(TimeSpan.FromDays(2));
+        scene.Kill(TimeSpan.FromDays(8));
         Order();
         Assert.True(scene.Host.IsShown("UIStoreSheet/OkButton"));
 

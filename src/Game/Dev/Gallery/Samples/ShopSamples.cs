@@ -94,7 +94,7 @@ public sealed class ShopSamples : IScreenSamples
 
     private static void SellToday(int product)
     {
-        LocalAppStore.MarkSoldToday(DataTable.I.GetShopData(product)!);
+        LocalAppStore.MarkSold(DataTable.I.GetShopData(product)!);
         Shop.PurchaseCounts[product] = 1;
     }
 

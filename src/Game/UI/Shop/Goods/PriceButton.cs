@@ -27,7 +27,7 @@ public sealed class PriceButton : Component
         if (isSoldOut)
             PriceText.Key = "shop_normal0015";
         else if (!isInStock)
-            PriceText.Key = "store_tomorrow";
+            PriceText.Key = "store_next_week";
         else if (product.IsFree)
             PriceText.Key = "common_free";
         else
