@@ -42,7 +42,9 @@ public sealed class UserShopPackagePart
         }
         else if (Data.Kind != eShopProduct.EventPackage)
         {
-            TimesPurchased = 0;
+            // What the store is out of stays sold.
+            if (ShopManager.Store.IsInStock(Data))
+                TimesPurchased = 0;
         }
         else if (IsShowedPopup && PurchaseResetTime != DateTime.MinValue && Clock.LocalNow.Date >= Clock.ToLocal(PurchaseResetTime).Date)
         {

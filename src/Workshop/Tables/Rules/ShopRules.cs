@@ -5,8 +5,8 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
 {
     private const int ExpeditionOffer = UIExpedition.PackageTID, FirstSeason = UserVantorPassPart.SeasonOffset + 1;
 
-    /// <summary>Diamonds that money may add in a day; more makes a payer three times as fast.</summary>
-    private const int DayCeiling = 10000;
+    /// <summary>Diamonds that the store may add in a week; more makes whoever takes them more than twice as fast.</summary>
+    private const int WeekCeiling = 10000;
 
     protected override void Check()
     {
@@ -90,21 +90,15 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
     {
         var bundles = products.Where(row => row is { Kind: eShopProduct.Dia, Price: > 0 });
         double plainRate = bundles.Select(row => Contents(row).Sum(Worth) / row.Price).DefaultIfEmpty().Min();
-        double day = 0;
+        double week = 0;
         foreach (var row in products)
         {
             Expect(row, Contents(row).Sum(Worth) >= row.TagValue * plainRate * row.Price, "the badge promises too much");
-            int times = row.Kind switch
-            {
-                _ when row.IsRationed => row.BonusPeriod == eDateTime.None ? 1 : 2,
-                eShopProduct.DailyPackage or eShopProduct.CurrencyPackage when IsPaid(row) => row.SaleQuantity,
-                _ => 0,
-            };
-            double mail = row.ItemEffect == eItemEffect.FairyBlessing ? Info.FairyBlessingMailRewardCount : 0;
+            int times = !row.IsRationed ? 0 : row.BonusPeriod == eDateTime.None ? 1 : 2;
+            double mail = row.ItemEffect == eItemEffect.FairyBlessing ? 7 * Info.FairyBlessingMailRewardCount : 0;
             double added = times * (mail + Contents(row).Where(BuysDraws).Sum(Worth));
-            Expect(row, day >= DayCeiling || day + added < DayCeiling,
-                $"money now adds {DayCeiling} diamonds a day", nameof(row.SaleQuantity));
-            day += added;
+            Expect(row, week >= WeekCeiling || week + added < WeekCeiling, $"the store now adds {WeekCeiling} diamonds a week");
+            week += added;
         }
     }
 

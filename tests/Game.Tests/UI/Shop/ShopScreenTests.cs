@@ -201,7 +201,7 @@ public sealed class ShopScreenTests
         Assert.Equal((before + 1, false), (Wallet[eCurrency.SuperFenwix], scene.Host.IsShown("ADButton")));
 
         scene.Skip(TimeSpan.FromDays(1));
-        Assert.Equal(("2 of 2 left", true), (scene.Host.Read("UIPopupCurrencyPackage/PackageCount"), scene.Host.IsShown("ADButton")));
+        Assert.Equal(("1 of 1 left", true), (scene.Host.Read("UIPopupCurrencyPackage/PackageCount"), scene.Host.IsShown("ADButton")));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Quorvan.Tests;
 
 public sealed class StoreTests
 {
-    private const int Pinch = 2001, QuietEvening = 2011, Blessing = 2012, OddsAndEnds = 2022, AlleyKeys = 2302, SunKnight = 2107;
+    private const int Pinch = 2001, QuietEvening = 2011, Blessing = 2012, OddsAndEnds = 2022, TicketBasket = 2023, AlleyKeys = 2302, SunKnight = 2107;
 
     [Theory]
     [InlineData("en", 10, "$10")]
@@ -21,7 +21,8 @@ public sealed class StoreTests
     [Theory]
     [InlineData(Pinch, UIShop.eTab.Normal)]
     [InlineData(Blessing, UIShop.eTab.Package)]
-    public void The_sheet_can_be_cancelled_and_hands_out_once_a_week_what_has_no_limit(int product, UIShop.eTab tab)
+    [InlineData(TicketBasket, UIShop.eTab.Package)]
+    public void The_sheet_can_be_cancelled_and_hands_out_once_a_week_what_is_sold_again(int product, UIShop.eTab tab)
     {
         using var scene = new ShopScene();
         Order();

@@ -26,7 +26,7 @@ public sealed class ShopData : TableRow
     [Ref<ContentDateTimeData>, Optional] public readonly int DateTime;  // its season
     public readonly bool IsActive;
 
-    /// <summary>Sold for money without a limit of its own, so the store hands it out once a week. A pass can only be bought once.</summary>
-    public bool IsRationed =>
-        PaymentMethod == eShopPaymentMethod.Cash && SaleQuantity == 0 && Kind is not (eShopProduct.NormalPass or eShopProduct.VantorPass);
+    /// <summary>Sold for money again and again, so the store hands it out once a week. A pass can only be bought once.</summary>
+    public bool IsRationed => PaymentMethod == eShopPaymentMethod.Cash && (SaleQuantity == 0 || SalePeriod != eDateTime.None)
+        && Kind is not (eShopProduct.NormalPass or eShopProduct.VantorPass);
 }

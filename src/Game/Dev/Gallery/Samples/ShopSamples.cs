@@ -13,7 +13,7 @@ public sealed class ShopSamples : IScreenSamples
     [
         new("UIShop", () => Open(UIShop.eTab.Normal)) { Prepare = SpendTheDay },
         new("UIShop-new", () => Open(UIShop.eTab.Normal).ShowTutorialButton(eCategory.Gear)) { Prepare = LockAllButGear },
-        new("UIShop-diamonds", () => Open(UIShop.eTab.Normal).ScrollToDiaShop()) { Prepare = () => SellToday(Teapot) },
+        new("UIShop-diamonds", () => Open(UIShop.eTab.Normal).ScrollToDiaShop()) { Prepare = () => Sell(Teapot) },
         new("UIShop-stalls", () => Open(UIShop.eTab.Package)) { Prepare = BuyEffects },
         new("UIShop-baskets", () => Open(UIShop.eTab.Package).SetScrollToPackage(FreeDaily)),
         new("UIShop-wrapped", () => Open(UIShop.eTab.Package).SetScrollToPackage(FreeDaily)) { Prepare = EmptyBaskets },
@@ -89,10 +89,10 @@ public sealed class ShopSamples : IScreenSamples
     {
         UserContainer.Meditation.Buffs[0].Level = 5;
         Shop.ActiveItemEffect(eItemEffect.FairyBlessing, 12.2);
-        SellToday(Blessing);
+        Sell(Blessing);
     }
 
-    private static void SellToday(int product)
+    private static void Sell(int product)
     {
         LocalAppStore.MarkSold(DataTable.I.GetShopData(product)!);
         Shop.PurchaseCounts[product] = 1;
@@ -102,6 +102,7 @@ public sealed class ShopSamples : IScreenSamples
     {
         Shop.DailyPackage[FreeDaily].Purchased();
         Shop.DailyPackage[FreeDaily + 2].Purchased();
+        LocalAppStore.MarkSold(DataTable.I.GetShopData(FreeDaily + 2)!);
         Shop.EventPackage[FreeEvent].Purchased();
         Shop.EventPackage[Picnic].AppearTime = Clock.Now.AddDays(-6);
         Shop.EventPackage[Picnic].PurchaseTimeLimit = Clock.Now.AddHours(9.7);

@@ -24,10 +24,10 @@ public sealed class PriceButton : Component
         bool isInStock = ShopManager.Store.IsInStock(product);
         Button.IsInteractable = !isSoldOut && isInStock;
         Button.SetGrayscale(!Button.IsInteractable);
-        if (isSoldOut)
-            PriceText.Key = "shop_normal0015";
-        else if (!isInStock)
+        if (!isInStock)
             PriceText.Key = "store_next_week";
+        else if (isSoldOut)
+            PriceText.Key = "shop_normal0015";
         else if (product.IsFree)
             PriceText.Key = "common_free";
         else
