@@ -5,7 +5,7 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
 {
     private const int ExpeditionOffer = UIExpedition.PackageTID, FirstSeason = UserVantorPassPart.SeasonOffset + 1;
 
-    /// <summary>Diamonds that the store may add in a week; more makes whoever takes them more than twice as fast.</summary>
+    /// <summary>Diamonds that money may add in a week; more makes a payer more than twice as fast.</summary>
     private const int WeekCeiling = 10000;
 
     protected override void Check()
@@ -97,7 +97,8 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
             int times = !row.IsRationed ? 0 : row.BonusPeriod == eDateTime.None ? 1 : 2;
             double mail = row.ItemEffect == eItemEffect.FairyBlessing ? 7 * Info.FairyBlessingMailRewardCount : 0;
             double added = times * (mail + Contents(row).Where(BuysDraws).Sum(Worth));
-            Expect(row, week >= WeekCeiling || week + added < WeekCeiling, $"the store now adds {WeekCeiling} diamonds a week");
+            Expect(row, week >= WeekCeiling || week + added < WeekCeiling,
+                $"money now adds {WeekCeiling} diamonds a week", nameof(row.SaleQuantity));
             week += added;
         }
     }
