@@ -232,10 +232,10 @@ public sealed class DrawScreenTests
 
     [Theory]
     [InlineData(3)]
-    [InlineData(14)]
+    [InlineData(28)]
     public void The_odds_that_are_shown_are_the_odds_that_are_drawn(int days)
     {
-        // Level 7 holds a grade that opens on day 14 and one that opens on day 60. Here the best grades stand first in the table.
+        // Level 7 holds a grade that opens on day 28 and one that opens on day 60. Here the best grades stand first in the table.
         const int Draws = 200_000;
         using var scene = new ShopScene(tables => tables.Rows<GachaGearData>([.. new DataTable(DataTable.ReadShipped)
             .GetGachaGearDataList().Reverse().Select(row => new { row.TID, row.ProbabilityList })]));
@@ -263,7 +263,7 @@ public sealed class DrawScreenTests
             AssertShare(lantern.Node.Find("LockImage")!.IsActive ? null : share, count);
         }
 
-        Assert.Equal(days >= 14, drawn.ContainsKey(MythicalSword));
+        Assert.Equal(days >= 28, drawn.ContainsKey(MythicalSword));
 
         static void AssertShare(string? shown, int count)
         {
