@@ -19,7 +19,11 @@ public sealed class UserShopPackagePart
     public List<int> FreePackageShopItemTIDs = [];
 
     public ShopData Data => DataTable.I.GetShopData(TID)!;
-    public bool IsPurchaseLimitReached => TimesPurchased >= Data.SaleQuantity;
+
+    /// <summary>None too if it was bought more often than it is sold by now.</summary>
+    public int TimesLeft => Math.Max(Data.SaleQuantity - TimesPurchased, 0);
+
+    public bool IsPurchaseLimitReached => TimesLeft == 0;
 
     public bool IsAvailableForPurchase =>
         !IsPurchaseLimitReached && !(Data.IsFree && Clock.Now < NextPurchaseTime) && !(IsShowedPopup && Clock.Now > PurchaseTimeLimit);

@@ -192,13 +192,14 @@ public sealed class ShopScreenTests
         var videos = new TestVideos(scene.Host);
         int before = Wallet[eCurrency.SuperFenwix];
         var package = UserContainer.Shop.CurrencyPackage[Sunthread];
-        package.TimesPurchased = package.Data.SaleQuantity;
+        package.TimesPurchased = package.Data.SaleQuantity + 1;
         UI.ShowPopup<UIPopupCurrencyPackage>(offer => offer.Show(Sunthread, eCurrency.SuperFenwix, PopupOptions.ShowAd));
 
         scene.Tap("ADButton");
         videos.Finish();
         scene.CloseRewards();
         Assert.Equal((before + 1, false), (Wallet[eCurrency.SuperFenwix], scene.Host.IsShown("ADButton")));
+        Assert.Equal("0 of 1 left", scene.Host.Read("UIPopupCurrencyPackage/PackageCount"));
 
         scene.Skip(TimeSpan.FromDays(1));
         Assert.Equal(("1 of 1 left", true), (scene.Host.Read("UIPopupCurrencyPackage/PackageCount"), scene.Host.IsShown("ADButton")));

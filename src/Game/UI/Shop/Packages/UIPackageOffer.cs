@@ -16,7 +16,7 @@ public abstract class UIPackageOffer : UIBase
         var product = Record.Data;
         BuyButton.SetPrice(product, Record.IsPurchaseLimitReached);
         PackageName.Key = product.NameKey;
-        PackageCount.Set("current", Math.Max(product.SaleQuantity - Record.TimesPurchased, 0)).Set("max", product.SaleQuantity);
+        PackageCount.Set("current", Record.TimesLeft).Set("max", product.SaleQuantity);
     }
 
     /// <summary>Opens with a package. One that lacks its row, contents or record is logged, and the popup goes at once.</summary>

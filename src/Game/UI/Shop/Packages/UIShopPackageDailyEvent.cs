@@ -50,7 +50,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
     public override void Refresh()
     {
         base.Refresh();
-        PackageCount.Set("current", Data.SaleQuantity - Record.TimesPurchased).Set("max", Data.SaleQuantity);
+        PackageCount.Set("current", Record.TimesLeft).Set("max", Data.SaleQuantity);
         if (Data.IsFree)
             RefreshPackage_Free();
         else if (IsEvent && Record.IsShowedPopup)
