@@ -105,7 +105,8 @@ public sealed class GiftRules(TableSet tables) : TableRules(tables)
         var boxes = Rows<TimeBoxData>();
         Exactly(boxes, row => row.BoxGrade, Members<eTimeBoxGrade>());
         Covers(Rows<TimeBoxItemData>(), row => row.Group, boxes.Select(box => box.TID));
-        Expect(boxes[^1], Math.Abs(boxes.Sum(row => row.Probability) - 100) < 0.001, "must add up to 100");
+        // A roll from 0 to 99 takes the first row whose sum it does not exceed: the first row has one roll more than its number.
+        Expect(boxes[^1], boxes.Sum(row => row.Probability) == 99, "must add up to 99");
         boxes.ForEach(row => Expect(row, row.UnlockDuration < MinutesOfDay, "must open within a day"));
     }
 

@@ -6,7 +6,7 @@ public sealed class TimeBoxData : TableRow
     [TextKey] public readonly string BoxNameKey = "";
     [Unique] public readonly eTimeBoxGrade BoxGrade;
     [Positive] public readonly int UnlockDuration;  // minutes
-    public readonly float Probability;              // percent
+    [Between(1, 99)] public readonly float Probability;  // percent, one less for the first row
     public readonly int AdMaxViewCount;             // videos that may shorten the wait
     [SkinKey("timebox")] public readonly string SkinName = "";
     [LayoutKey] public readonly string EffectName = "";
