@@ -62,6 +62,7 @@ public sealed partial class TableCheckTests
     [InlineData("ContentUnlockData", "10403", "KindValue", "9", "a row for (SkillSlot, 3) is missing")]
     [InlineData("BuddyData", "102", "TID", "101", "BuddyData 101, TID: 101 stands twice")]
     [InlineData("BuddyData", "102", "Attack", "", "10 values for 11 columns")]
+    [InlineData("TimeBoxData", "401", "Probability", "62", "must add up to 99")]
     [InlineData("ShopItemData", "201202", "ItemTID", "100005", "ShopData 2012, SaleQuantity: money now adds 10000")]
     public void A_mistake_between_rows_is_found(string table, string tid, string column, string value, string says)
     {

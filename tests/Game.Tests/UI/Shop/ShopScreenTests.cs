@@ -73,10 +73,8 @@ public sealed class ShopScreenTests
     [InlineData(false)]
     public void A_free_package_is_wrapped_between_claims_and_unwraps_by_itself(bool hasWeights)
     {
-        using var scene = new ShopScene(tables => tables
-            .Tune(new { ShopFreeDailyPackageCooldownHour = 4 })
-            .Change<ShopData>(new { SaleQuantity = 2 }, row => row.TID == FreeDaily)
-            .Change<ShopItemData>(new { Probability = hasWeights ? 10 : 0 }, row => row.ShopTID == FreeDaily));
+        using var scene = new ShopScene(tables =>
+            tables.Change<ShopItemData>(new { Probability = hasWeights ? 10 : 0 }, row => row.ShopTID == FreeDaily));
         string cell = Cell(FreeDaily);
         scene.OpenShop(UIShop.eTab.Package);
         Assert.True(scene.Host.IsShown($"{cell}/Badge/Tween"));
@@ -87,13 +85,13 @@ public sealed class ShopScreenTests
         scene.Kill(TimeSpan.FromHours(1));
         scene.OpenShop(UIShop.eTab.Package);
         Assert.Equal(nextPick, Shop.DailyPackage[FreeDaily].FreePackageShopItemTIDs);
-        Assert.False(scene.Host.IsShown($"{cell}/BuyButton") || scene.Host.IsShown($"{cell}/Goods"));
+        Assert.All(["BuyButton", "Goods", "Tomorrow"], part => Assert.False(scene.Host.IsShown($"{cell}/{part}")));
         Assert.Equal(0.75f, scene.Host.Find($"{cell}/RemainingTimeProgressImage").Get<Image>()!.Fill, 0.01f);
 
         scene.Skip(TimeSpan.FromHours(3));
         Assert.Equal("1 of 2 left", scene.Host.Read($"{cell}/PackageCount"));
         scene.Tap($"{cell}/BuyButton");
-        Assert.True(scene.Host.IsShown($"{cell}/Gift") && !scene.Host.IsShown($"{cell}/RemainingTime"));
+        Assert.True(scene.Host.IsShown($"{cell}/Tomorrow") && !scene.Host.IsShown($"{cell}/RemainingTime"));
     }
 
     [Fact]

@@ -16,6 +16,13 @@ public sealed class TimeBoxRuleTests : IDisposable
         Assert.Equal(grade, Boxes.DecideTimeBoxMainStage(stage)!.BoxGrade);
 
     [Fact]
+    public void Every_box_can_drop()
+    {
+        var drops = Enumerable.Range(0, 5000).Select(_ => Boxes.SelectRandomTimeBox()!.BoxGrade);
+        Assert.Equal(DataTable.I.GetTimeBoxDataList().Select(box => box.BoxGrade), drops.Distinct().Order());
+    }
+
+    [Fact]
     public void Boxes_fill_the_lowest_free_slot_and_stay_stored_when_there_is_none()
     {
         for (int box = 0; box < 6; box++)

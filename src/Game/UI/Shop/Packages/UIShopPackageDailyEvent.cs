@@ -14,6 +14,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
     // Only in the layouts of free packages.
     [Bind] private readonly Node? Gift = null;
     [Bind] private readonly Node? GiftPackagingText = null;
+    [Bind] private readonly Node? Tomorrow = null;
     [Bind] private readonly Node? RemainingTime = null;
     [Bind] private readonly TimeLeftText? RemainingTimeProgressText = null;
     [Bind] private readonly Image? RemainingTimeProgressImage = null;
@@ -106,6 +107,7 @@ public sealed class UIShopPackageDailyEvent : UIShopPackage
         Array.ForEach(Hamper, part => part.SetActive(isOpen));
         Gift?.SetActive(!isOpen);
         GiftPackagingText?.SetActive(!isOpen);
+        Tomorrow?.SetActive(IsSoldOut);
         RemainingTime?.SetActive(!isOpen && (IsEvent || !IsSoldOut));
         RedDot.I.Check(BadgeKey);
     }
