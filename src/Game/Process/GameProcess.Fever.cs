@@ -99,10 +99,20 @@ public sealed partial class GameProcess
             Progress.Wave = Info.MaxWave;
     }
 
-    /// <summary>The infinity wave never starts a stage anew, so it rolls for a box every few groups instead.</summary>
+    /// <summary>Once a stage, so that swapping costumes earns no boxes. Only the first one, which is certain, may come again.</summary>
+    private void RollForStagesBonusBox()
+    {
+        if (Progress.IsBonusBoxRolled && !BonusBoxManager.IsFirstBox)
+            return;
+
+        Progress.IsBonusBoxRolled = true;
+        SpawnBonusBox(BonusBoxManager.Content.SpawnPercentInit);
+    }
+
+    /// <summary>The infinity wave never starts a stage anew, so it rolls for a box every few beaten groups instead.</summary>
     private void CountTowardBonusBox()
     {
-        if (!BonusBoxManager.IsEnabled || !IsInfinityWave || IsFeverMode)
+        if (!BonusBoxManager.IsEnabled)
             return;
 
         var content = BonusBoxManager.Content;

@@ -65,7 +65,7 @@ public sealed partial class GameProcess
         if (Progress.Wave == 0)
         {
             ContentObserver.I.Observe(eContentUnlockCondition.StageClear);
-            SpawnBonusBox(BonusBoxManager.Content.SpawnPercentInit);
+            RollForStagesBonusBox();
         }
 
         while (!IsBossWave)
@@ -76,7 +76,6 @@ public sealed partial class GameProcess
 
     private IEnumerator<Wait> CoProcessNormalWavePart()
     {
-        CountTowardBonusBox();
         if (!IsFeverMode && hasFlameShoes)
             StartFeverMode();
         else if (!IsFeverMode)
@@ -94,7 +93,9 @@ public sealed partial class GameProcess
 
         if (IsFeverMode)
             CountFeverWave();
-        else if (!IsInfinityWave)
+        else if (IsInfinityWave)
+            CountTowardBonusBox();
+        else
             Progress.Wave++;
 
         yield return Wait.For(CoLetShotsLand());

@@ -303,6 +303,42 @@ public class MainStageTests
         Assert.Equal(isShown, UI.Game!.UIGameMainStage.IsBonusBoxSpawn);
     }
 
+    [Fact]
+    public void A_stage_rolls_for_a_bonus_box_once_however_often_it_starts_over()
+    {
+        using var game = GameScene.Advanced(KnowBonusBoxes, () => new TestTables().Tune(new { BattleItemSpawnPercentInit = 101 }).Use());
+        Assert.True(IsBonusBoxShown);
+
+        game.Enter(DungeonInfo.MainStage);
+        game.Player.Restart();
+        game.Open();
+        Assert.Equal((0, false), (Progress.Wave, IsBonusBoxShown));
+
+        Battle.StartBossWave();
+        Kill(game.AwaitBoss());
+        game.AwaitBattle();
+        Assert.Equal((0, true), (Progress.Wave, IsBonusBoxShown));
+    }
+
+    [Fact]
+    public void In_the_infinity_wave_only_beaten_groups_bring_a_bonus_box_nearer()
+    {
+        using var game = GameScene.Advanced(
+            () =>
+            {
+                KnowBonusBoxes();
+                Progress.Wave = GameDef.INFINITY_WAVE;
+            },
+            () => new TestTables().Tune(new { BattleItemSpawnWave = 1, BattleItemSpawnPercentInfinite = 101 }).Use());
+        for (int battle = 0; battle < 4; battle++)
+        {
+            game.Enter(DungeonInfo.MainStage);
+            Assert.False(IsBonusBoxShown);
+        }
+
+        game.Host.RunUntil(() => IsBonusBoxShown);
+    }
+
     [Theory]
     [InlineData("killed")]
     [InlineData("closed")]
@@ -375,6 +411,10 @@ public class MainStageTests
         game.Host.Step(2);
         Assert.Equal((88, 3), (Progress.Gold, new TimeSpan(Progress.AccumulatedNonPlayedTime).Hours));
     }
+
+    private static bool IsBonusBoxShown => UI.Game!.UIGameMainStage.IsBonusBoxSpawn;
+
+    private static void KnowBonusBoxes() => UserContainer.UserFirstPlayData.Upsert(BonusBoxManager.Key, 1);
 
     /// <returns>How many of them fell in full view, and for what share of the fighting time no monster was in full view.</returns>
     private static (int InView, double ShareWithoutAny) WatchHundredFalls(GameScene game)

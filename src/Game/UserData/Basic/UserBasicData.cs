@@ -27,6 +27,9 @@ public sealed partial class UserBasicData : UserDataBase
     /// <summary>Which of the land's bosses guards this stage; -1 until one is drawn.</summary>
     public int BossIndex = -1;
 
+    /// <summary>Its start has rolled for a bonus box; a battle that starts over does not roll again.</summary>
+    public bool IsBonusBoxRolled;
+
     public BigValue Gold;
     public Dictionary<eCurrency, int> Currencies = [];
     public Dictionary<eStatus, int> BasicUpgradeLevels = [];

@@ -22,6 +22,7 @@ public sealed partial class UserContainer
     public void SetStage(int stage)
     {
         BasicData.Stage = Math.Max(stage, 1);
+        BasicData.IsBonusBoxRolled = false;
         int cleared = BasicData.Stage - 1;
         if (cleared <= BasicData.HighestStage)
             return;
