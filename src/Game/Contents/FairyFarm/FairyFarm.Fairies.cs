@@ -6,6 +6,9 @@ public enum eFairyHeadUp { None, Merge, NewFamily, Evolution, Magnet, Pick }
 // Summons, merges and what they pay.
 public sealed partial class FairyFarm
 {
+    /// <summary>Less than one, and paid with the next merge: of a few dew, a percentage alone would never make a whole one.</summary>
+    private decimal cutOffDew;
+
     public int FieldFairyCount => Record.FieldTIDs.Count;
 
     /// <summary>Null when all of this week's have been claimed.</summary>
@@ -90,13 +93,8 @@ public sealed partial class FairyFarm
 
     public void ClearFairy(FairyObject fairy) => RemoveFromField(fairy.Level);
 
-    /// <summary>The fairy dew for a merge into this level.</summary>
-    public int CalculateMergeReward(int level)
-    {
-        int dew = (int)Math.Round((float)level * level * Info.FairyMergeFairyDewDropMultiplier);
-        float factor = Blessing is null ? 1 : Info.FairyBlessingMergeRewardMultiplier;
-        return (int)MathF.Floor(dew * (factor + UserContainer.Lab.GetStatus(eStatus.FairyDewGainRate) * 0.01f));
-    }
+    /// <summary>The whole fairy dew for a merge into this level.</summary>
+    public int CalculateMergeReward(int level) => (int)GetMergeDew(level);
 
     /// <param name="position">Of the merged fairy on the field; a new family arrives there.</param>
     public void PostMerge(Vector2 position)
@@ -110,7 +108,9 @@ public sealed partial class FairyFarm
     public void ApplyMergeReward(Vector2 worldPosition, FairyData data)
     {
         int icons = Math.Min(Math.Max(data.TID - 1, 1), Info.FairyMergeFairyDewDropCount);
-        int dew = CalculateMergeReward(data.TID);
+        decimal due = GetMergeDew(data.TID) + cutOffDew;
+        int dew = (int)due;
+        cutOffDew = due - dew;
         UserContainer.I.Add(eCurrency.FairyDew, dew, worldPosition, eAttractLocation.Tab, isStay: false, isWaitDelay: true, icons);
         Record.MergeCountUp();
         UIFairy?.RefreshMergeRewardUI();
@@ -133,6 +133,13 @@ public sealed partial class FairyFarm
 
         UIFairy?.RefreshSlot();
         AnalyticsManager.I.LogEvent("Achieve", "Category", "HighestFairyLevel", "Step", Record.DiscoveredFairyLevel);
+    }
+
+    private static decimal GetMergeDew(int level)
+    {
+        decimal dew = (decimal)Math.Round((float)level * level * Info.FairyMergeFairyDewDropMultiplier);
+        decimal factor = Blessing is null ? 1 : (decimal)Info.FairyBlessingMergeRewardMultiplier;
+        return dew * (factor + UserContainer.Lab.GetStatus(eStatus.FairyDewGainRate) * 0.01m);
     }
 
     /// <summary>In decimals, because a chance of 0.3 is a little more than 30 percent as a float.</summary>

@@ -45,6 +45,7 @@ public sealed partial class FairyFarm : Singleton<FairyFarm>
         IsForceEvolution = false;
         TutorialStep = eTutorialStep.None;
         LastMagnetMergeTime = DateTime.MinValue;
+        cutOffDew = 0;
         foreach (var upgrade in DataTable.I.GetFairyUpgradeDisplayDataList())
             SetValue(upgrade, isFirst: true);
     }

@@ -30,6 +30,19 @@ public sealed class FarmRuleTests : IDisposable
         Assert.Equal(24 * (150 + percent) / 100, Farm.CalculateMergeReward(7));
     }
 
+    /// <summary>4 dew and 2 percent: a single merge pays no more for the research, 25 pay two more.</summary>
+    [Fact]
+    public void The_labs_percent_of_small_merges_adds_up()
+    {
+        const int FairyDewStudy = 703;
+        UserContainer.Lab.OnCompleteResearch(FairyDewStudy);
+        int before = Dew;
+        for (int merge = 0; merge < 25; merge++)
+            Farm.ApplyMergeReward(default, DataTable.I.GetFairyData(3)!);
+
+        Assert.Equal(102, Dew - before);
+    }
+
     [Fact]
     public void An_evolution_is_a_chance_at_one_level_and_certain_at_the_next()
     {
