@@ -264,7 +264,9 @@ public class DungeonScreenTests
     [Fact]
     public void A_sweep_of_many_keys_pays_the_expected_lucky_drops_and_counts_only_its_keys()
     {
-        using var game = Idling();
+        using var game = Advanced(
+            () => Progress.Wave = GameDef.INFINITY_WAVE,
+            () => new TestTables().Change<DungeonDisplayData>(new { SweepKeyExpectCount = 5f }).Use());
         var dungeon = Record(PuddingRush);
         int oneRun = DungeonInfo.Of(dungeon.DisplayData, 11).Data.GetRewardValue(0, 11);
         HashSet<int> runs = [];
