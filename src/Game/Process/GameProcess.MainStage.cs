@@ -52,7 +52,6 @@ public sealed partial class GameProcess
     private void PrepareMainStage()
     {
         RedDot.I.Check(RedDot.KEY_TIME_BOX);
-        UserContainer.Lab.CheckAlarm();
         StageInfo.Set(Progress.Stage);
 
         (GoldPerNormalWave, GoldPerBossWave) =

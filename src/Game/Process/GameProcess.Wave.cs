@@ -159,6 +159,7 @@ public sealed partial class GameProcess
         else if (wave == 0 || DungeonInfo.WaveDataList[wave].Rule != eBattleRule.WaveBreak)
             BattleLimitTimeMax = BattleLimitTime = DungeonInfo.WaveDataList[wave].TimeLimit;
 
+        UserContainer.Lab.CheckAlarm();
         Display.InitWave(wave);
     }
 

@@ -159,6 +159,18 @@ public class LabTests
     }
 
     [Fact]
+    public void A_research_that_ends_during_the_endless_waves_sends_its_card_with_the_next_group()
+    {
+        using var game = Idling();
+        Lab.StartResearch(101);
+        game.Player.Skip(Lab.ProgressEndTime - Clock.Now + TimeSpan.FromSeconds(1));
+        int battles = Battle.BattleCount;
+
+        game.Await("Card1/BGButton");
+        Assert.Equal((battles, true), (Battle.BattleCount, Battle.IsInfinityWave));
+    }
+
+    [Fact]
     public void A_card_goes_when_its_research_is_finished_without_it()
     {
         using var game = OpenLab();
