@@ -7,6 +7,7 @@ public sealed partial class UI
     {
         if (currency == eCurrency.Gold)
             Game?.RefreshGold();
+        Get<UIFairyUpgrade>()?.RefreshCostColor();
         CellOf(currency)?.Refresh();
     }
 

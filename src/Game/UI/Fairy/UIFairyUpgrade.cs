@@ -24,6 +24,7 @@ public sealed class UIFairyUpgrade : UIBase
         UIGridCellFairyUpgrades.GetValueOrDefault(upgrade.Kind)?.Refresh();
     }
 
+    /// <summary>After any change of the purse: the battle goes on behind the list.</summary>
     public void RefreshCostColor()
     {
         foreach (var row in UIGridCellFairyUpgrades.Values)
@@ -43,7 +44,6 @@ public sealed class UIFairyUpgrade : UIBase
     public void OnBought()
     {
         IsUpgraded = true;
-        RefreshCostColor();
         Sort();
     }
 

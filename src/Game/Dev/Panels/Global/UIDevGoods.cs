@@ -73,7 +73,6 @@ public sealed class UIDevGoods : UIDevPopupBase
 
         UI.UIShop?.RefreshGacha();
         UI.Dungeon?.Refresh();
-        UI.Get<UIFairyUpgrade>()?.RefreshCostColor();
         UI.Get<UIDungeonEnter>()?.Refresh();
         UI.Get<UIDungeonSweep>()?.Refresh();
         UI.Costume?.RefreshCost();
