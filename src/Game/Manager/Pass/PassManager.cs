@@ -97,11 +97,7 @@ public sealed partial class PassManager : Singleton<PassManager>
 
     /// <summary>For the badge of the normal passes.</summary>
     public bool HasWaitingNormalPass() => Record.PassContainer.Values
-        .Any(pass => pass.IsListed && CheckPassCondition(DataTable.I.GetShopData(pass.Group)!) && HasWaitingLevel(pass));
-
-    /// <summary>Whether a reward waits on a level that does not begin with a video slot.</summary>
-    public bool HasWaitingLevel(UserPassPart pass) => DataTable.I.GetPassItemDataList(pass.Group)
-        .Any(slot => CanReceiveReward(slot, isAdReward: true) && !DataTable.I.GetPassItemData(pass.Group, slot.Level)!.IsAdViewable);
+        .Any(pass => pass.IsListed && CheckPassCondition(DataTable.I.GetShopData(pass.Group)!) && UINormalPass.HasReddot(pass.Group));
 
     public void CheckBadges()
     {

@@ -29,7 +29,7 @@ public sealed partial class RedDot
     public static readonly string KEY_EVENTPACKAGE_FREE = Add(
         "event_package_free", static () => HasFreePackage(eContentUnlock.ShopEventPackage, UserContainer.Shop.EventPackage));
     public static readonly string KEY_VANTOR_PASS = Add(
-        "vantor_pass", static () => PassManager.I.Season is { } season && PassManager.I.HasWaitingLevel(season));
+        "vantor_pass", static () => PassManager.I.Season is { } season && UINormalPass.HasReddot(season.Group));
     public static readonly string KEY_NORMAL_PASS = Add("normal_pass", static () => PassManager.I.HasWaitingNormalPass());
 
     /// <summary>Stands for every board.</summary>
