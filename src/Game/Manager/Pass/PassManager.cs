@@ -24,13 +24,14 @@ public sealed partial class PassManager : Singleton<PassManager>
         Record.PassQuestCounts[kind] = value;
         UpdatePassLevel(kind, value);
         RedDot.I.Check(RedDot.KEY_NORMAL_PASS);
+        UI.UINormalPass?.RefreshProgress();
     }
 
     /// <summary>Raises the one pass whose slot is the last in the table that the count reaches.</summary>
     public void UpdatePassLevel(eQuest kind, int count)
     {
-        if (DataTable.I.GetPassItemData(kind, count) is { } reached)
-            Record.PassContainer[reached.Group].SetLevel(reached.Level);
+        if (DataTable.I.GetPassItemData(kind, count) is { } reached && Record.PassContainer[reached.Group].SetLevel(reached.Level))
+            UIRefresh(isVantorPass: false, useRefreshViewScroll: false, renewCategory: false);
     }
 
     public bool IsAllNormalPassAllClear() => Record.CheckAllNormalPassAllClear();

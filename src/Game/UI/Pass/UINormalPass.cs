@@ -31,6 +31,13 @@ public sealed class UINormalPass : Component
             SelectPassListCell(uIPassListView.FindTarget());
     }
 
+    /// <summary>After every count, so with every monster. A row that is filled anew loses its press, so this leaves them alone.</summary>
+    public void RefreshProgress()
+    {
+        if (IsActive && Selected is not null)
+            uIPassView.RefreshHeader();
+    }
+
     public void SelectPassListCell(ShopData pass)
     {
         if (pass == Selected)

@@ -30,19 +30,8 @@ public sealed class UIPassView : Component
             scroller.ScrollList.JumpTo(Math.Max(0, row));
     }
 
-    protected override void OnCreated() =>
-        scroller.FillWith<UIPassCell>(FillCell, index => index < GroupedPassItems.Count ? RowHeight : RepeatRowHeight);
-
-    private void FillCell(UIPassCell cell, int index)
-    {
-        cell.Node.Name = $"Pass Cell {index}";
-        if (index < GroupedPassItems.Count)
-            cell.SetData(GroupedPassItems[index], next: GroupedPassItems.ElementAtOrDefault(index + 1)?[0]);
-        else
-            cell.SetData();
-    }
-
-    private void RefreshHeader()
+    /// <summary>Shows how far the next level is.</summary>
+    public void RefreshHeader()
     {
         if (DataTable.I.GetPassItemData(First.Group, Pass.Level + 1) is not { } next)
         {
@@ -55,6 +44,18 @@ public sealed class UIPassView : Component
         int start = DataTable.I.GetPassItemData(First.Group, Pass.Level)?.ConditionValue ?? 0;
         passConditionText?.Set("current", current).Set("max", next.ConditionValue).Key = next.ConditionDescKey;
         progressBar?.Fill = Math.Clamp((float)(current - start) / (next.ConditionValue - start), 0, 1);
+    }
+
+    protected override void OnCreated() =>
+        scroller.FillWith<UIPassCell>(FillCell, index => index < GroupedPassItems.Count ? RowHeight : RepeatRowHeight);
+
+    private void FillCell(UIPassCell cell, int index)
+    {
+        cell.Node.Name = $"Pass Cell {index}";
+        if (index < GroupedPassItems.Count)
+            cell.SetData(GroupedPassItems[index], next: GroupedPassItems.ElementAtOrDefault(index + 1)?[0]);
+        else
+            cell.SetData();
     }
 
     /// <summary>The row for the top of the view; none for a pass that is through. What needs no video comes first.</summary>

@@ -32,8 +32,13 @@ public class UserPassPart
         PassItemStates = rewards.ToDictionary(reward => reward.Hash, reward => PassItemStates.GetValueOrDefault(reward.Hash));
     }
 
-    /// <summary>Only ever raises it.</summary>
-    public void SetLevel(int level) => Level = Math.Max(Level, Math.Min(level, MaxLevel));
+    /// <summary>Only ever raises it, and answers whether it did.</summary>
+    public bool SetLevel(int level)
+    {
+        int before = Level;
+        Level = Math.Max(Level, Math.Min(level, MaxLevel));
+        return Level > before;
+    }
 
     public void ReceiveProduct(int hash) => PassItemStates[hash] = ePassItemState.Received;
 

@@ -29,6 +29,9 @@ public sealed class PassScreenTests
         Assert.Equal([1, 2], slots.Where(Passes.CheckTakePassSlotItem).Select(slot => slot.Level));
         Assert.False(host.IsShown("NormalPassButton/Badge/Tween"));
 
+        Passes.UpdatePassQuest(eQuest.HighestStage, 29);
+        Assert.Equal("Stage 29/30", host.Read("passConditionText"));
+
         Passes.UpdatePassQuest(eQuest.HighestStage, 300);
         scene.Tap("Pass Cell 0/Paid");
         scene.Tap("UIPopupPassItemDesc/BuyButton");
