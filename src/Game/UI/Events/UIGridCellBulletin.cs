@@ -40,11 +40,8 @@ public sealed class UIGridCellBulletin : Component
     {
         SetActive(BulletinInfo.IsActive());
         RemainTimeText.End = BulletinInfo.NextTurn;
-
-        // The last festival stays for twenty years, which nobody wants counted in days.
-        bool isLasting = BulletinInfo.NextTurn > Clock.Now.AddYears(1);
-        RemainTime.SetActive(!isLasting && !Jellies.IsActive);
-        Lasting.SetActive(isLasting);
+        RemainTime.SetActive(!RemainTimeText.IsFarOff && !Jellies.IsActive);
+        Lasting.SetActive(RemainTimeText.IsFarOff);
 
         // Not by the key "normal_attendance", which also lights for the other boards.
         UIRedDot.SetActive(BulletinInfo.HasWaitingReward);

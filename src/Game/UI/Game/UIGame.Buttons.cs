@@ -24,12 +24,11 @@ public sealed partial class UIGame
     [Bind] private readonly Image MeditationBuff1Image = null!;
     [Bind] private readonly Image MeditationBuff2Image = null!;
     [Bind] private readonly Image MeditationBuff3Image = null!;
-    [Bind] private readonly Text VantorPassExpireTimeText = null!;
+    [Bind] private readonly TimeLeftText VantorPassExpireTimeText = null!;
     [Bind] private readonly Text CombatPowerText = null!;
     [Bind] private readonly UIToggle StatusDetailToggle = null!;
     [Bind] private readonly UIHeroInfo UIStatusDetail = null!;
     private readonly PeriodicTimer everySecond = new(isIgnoreTimeScale: true);
-    private readonly TimeSpanVariable seasonEnd = new();
 
     /// <summary>Where the button stands, or will stand once it is shown.</summary>
     public Vector2 MeditationButtonPos => MeditationButton.Node.PositionWhenShown();
@@ -106,8 +105,11 @@ public sealed partial class UIGame
                 && UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation));
         }
 
-        if (VantorPassButton.IsActive)
-            RefreshSeasonEnd();
+        if (VantorPassButton.IsActive && PassManager.I.Season is { } season)
+        {
+            VantorPassExpireTimeText.End = season.EndTime;
+            VantorPassExpireTimeText.SetActive(!VantorPassExpireTimeText.IsFarOff);
+        }
     }
 
     /// <summary>
@@ -145,12 +147,5 @@ public sealed partial class UIGame
 
         CollectionButton.SetActive(GameFeature.Collection.Use);
         everySecond.Init(1);
-    }
-
-    private void RefreshSeasonEnd()
-    {
-        var season = PassManager.I.Season;
-        seasonEnd.Value = season?.EndTime ?? default;
-        VantorPassExpireTimeText.Set("short", seasonEnd).SetActive(season is not null);
     }
 }

@@ -4,6 +4,7 @@ namespace Quorvan;
 public sealed class UIVantorPassIAP : Component
 {
     [Bind] private readonly Text passName = null!;
+    [Bind] private readonly Node TimeLeft = null!;
     [Bind] private readonly TimeLeftText ExpireTimeText = null!;
     [Bind] private readonly Button VantorPassLevel = null!;
     [Bind] private readonly UIRemainedTimeBalloon UIRemainedTimeBalloon = null!;
@@ -18,6 +19,7 @@ public sealed class UIVantorPassIAP : Component
         Purchase.Refresh(data);
         uIVantorQuest.Refresh();
         ExpireTimeText.End = season.EndTime;
+        TimeLeft.SetActive(!ExpireTimeText.IsFarOff);
     }
 
     protected override void OnCreated() => VantorPassLevel.Clicked += ShowTimeToNewCrowns;

@@ -21,6 +21,9 @@ public sealed class TimeLeftText : Component
         }
     }
 
+    /// <summary>What stays for years is there for good, and nobody wants its days counted.</summary>
+    public bool IsFarOff => End > Clock.Now.AddYears(1);
+
     protected override void OnCreated() => Text.Set(Variable, end);
 
     protected override void Update()
