@@ -8,6 +8,8 @@ public sealed class Controls : IPainter
 {
     private static readonly Edges ButtonBorder = new(28, 28, 28, 38), TabBorder = new(34, 34, 34, 2);
 
+    private static Drawing Exclamation => Line("M0 -9V2", White, 5.5) + Fill(Ellipse(0, 9.5, 3.1), White);
+
     public IEnumerable<Picture> Paint() =>
     [
         Button("gold", KeyColours.Golden), Button("purple", KeyColours.Purple), Button("green", KeyColours.Leaf),
@@ -32,7 +34,8 @@ public sealed class Controls : IPainter
         Sliced("tab_slice_marker", 80, 192, TabBorder, Tab(192, 30, 5, Gold, Vertical(Sunlight, "#F5AE38"))),
 
         Round("badge", 42, Alert("#FF7A5E", "#E5383F")),
-        Round("badge_alert", 42, Alert("#FF7A5E", "#E5383F") + Line("M0 -9V2", White, 5.5) + Fill(Ellipse(0, 9.5, 3.1), White)),
+        Round("badge_alert", 42, Alert("#FF7A5E", "#E5383F") + Exclamation),
+        Round("badge_orange", 42, Alert("#FFC04A", Orange) + Exclamation),
         Round("badge_video", 42, Alert("#7CC8F7", "#3C78D0") + Fill(Polygon("-6,-11 12,0 -6,11", 2.5), White)),
         Round("badge_new", 42, Alert("#FF9AC4", "#E0408A") + Line("M-6 8V-8L6 8V-8", White, 4.6)),
         Round("badge_check", 56, Rimmed(KeyColours.Leaf) + Line("M-10 0L-3 8L11 -9", White, 7)),

@@ -20,8 +20,6 @@ public sealed class Village : IPainter
         Plain("village_jellies", 216, 68, Repeat(3, i => Motifs.Jelly(i == 1 ? Pink : "#5FC0F5").At(38 + i * 70, 34, .6)), BoardAtlas),
         Round("village_pin_gold", 44, DrawingPin(0, -2, Gold), BoardAtlas),
         Round("village_pin_blue", 44, DrawingPin(0, -2, Blue), BoardAtlas),
-        Round("village_badge", 50, Fill(Ellipse(0, 0, 24.5), Plum0) + Fill(Ellipse(0, 0, 21), Vertical("#FFC04A", Orange))
-            + Lettering(0, 0, "!", 30, White), BoardAtlas),
 
         Plain("evening_house", 1068, 1740, House().At(-6, -140), HouseAtlas),
         Plain("house_window", 300, 268, Window().At(150, 134), HouseAtlas),
