@@ -13,6 +13,7 @@ public sealed partial class Quest
             case eQuest.FairyUpgrade: FairyFarm.I.SetLevel(DataTable.I.GetFairyUpgradeDisplayData(SubKind_FairyUpgrade)!, Goal); break;
             case eQuest.HighestDungeon: UserContainer.Dungeon.Dungeons[SubKind_Dungeon].SetDifficulty(Goal + 1); break;
             case eQuest.TimeBox: UserContainer.TimeBox.Count = Goal + 1; break;
+            case eQuest.ResearchLevel: ResearchUpTo(Goal); break;
             default: CountValue = Goal; break;
         }
 
@@ -22,5 +23,11 @@ public sealed partial class Quest
             case eQuest.HighestStage: UIDevStage.I?.SetDevStage(Goal + 1); break;
             case eQuest.TimeBox: UIDevTimeBox.I?.SetCount(Goal + 1); break;
         }
+    }
+
+    private static void ResearchUpTo(int totalLevel)
+    {
+        while (UserContainer.Lab.GetTotalLevel() < totalLevel && DataTable.I.GetLabDataList().Find(row => !row.IsResearchMaxLevel()) is { } next)
+            UserContainer.Lab.OnCompleteResearch(next.TID);
     }
 }

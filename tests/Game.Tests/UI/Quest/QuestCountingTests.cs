@@ -68,6 +68,18 @@ public sealed class QuestCountingTests : IDisposable
         Assert.Equal((firstTID, kills), (DailyQuestObserver.I.Quests[0].UserData.TID, Daily(eQuest.MonsterKill).Current));
     }
 
+    [Fact]
+    public void The_developers_panel_fulfils_every_quest_that_it_calls_complete()
+    {
+        foreach (var row in DataTable.I.GetGuideQuestDataList().DistinctBy(row => row.PartTID))
+        {
+            Guide.Set(row.PartTID, row.Value);
+            Guide.CountValue = 0;
+            GuideQuestObserver.I.SetCompleteForDev();
+            Assert.True(Guide.IsComplete, $"{Guide.Kind}: {Guide.Current}/{Guide.Goal}");
+        }
+    }
+
     private static Quest Daily(eQuest kind) => DailyQuestObserver.I.Quests.Single(quest => quest.IsKind(kind));
 
     private static void SetGuide(eQuest kind, string subKind, int goal) =>
