@@ -1,10 +1,21 @@
+using System.Text.RegularExpressions;
+
 namespace Quorvan.Engine;
 
 public enum LogLevel { Info, Warning, Error }
 
-public sealed record LogLine(LogLevel Level, string Message, string? Source)
+/// <param name="Message">May hold tags that colour it.</param>
+public sealed partial record LogLine(LogLevel Level, string Message, string? Source)
 {
-    public override string ToString() => Source is null ? $"{Level}: {Message}" : $"{Level}: {Message} [{Source}]";
+    /// <summary>A warning or an error is printed without its tags: the log view colours it by its level, and a terminal reads none.</summary>
+    public override string ToString()
+    {
+        string words = Level == LogLevel.Info ? Message : ColorTags().Replace(Message, "");
+        return Source is null ? $"{Level}: {words}" : $"{Level}: {words} [{Source}]";
+    }
+
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex ColorTags();
 }
 
 /// <summary>Where failures go instead of stopping the frame. An error fails a test unless the test expects it.</summary>
