@@ -37,7 +37,7 @@ public static class BattleBenchmarks
 
     private static Arena FillField(HeadlessHost host)
     {
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         var arena = new Arena(host);
         arena.Enlist(101, 102, 103, 104, 105);
         for (int i = 0; i < 10; i++)

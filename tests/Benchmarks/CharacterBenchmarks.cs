@@ -62,7 +62,7 @@ public static class CharacterBenchmarks
     private static void OwnEverything(HeadlessHost host)
     {
         var user = UserContainer.I;
-        user.CoLoad().MoveNext();
+        user.Load();
         AdvancedPlayer.Become();
         IEnumerable<UserItemPart> items = [.. UserContainer.Gear.Parts, .. UserContainer.Skill.Parts, .. UserContainer.Buddy.Parts];
         foreach (var item in items)

@@ -53,7 +53,7 @@ public static class DisplayBenchmarks
 
     private static UIGame ShowDisplay(HeadlessHost host)
     {
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         UserContainer.I.BasicUpgrade.SetLevel(eStatus.Attack, 500);
         var arena = new Arena(host);
         for (int slot = 0; slot < GameDef.SKILL_SLOT; slot++)

@@ -33,7 +33,7 @@ public static class FairyBenchmarks
 
     private static FairyController FillFarm(HeadlessHost host)
     {
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         var food = DataTable.I.GetFairyUpgradeDisplayData(eFairyUpgrade.Food)!;
         FairyFarm.I.SetLevel(food, DataTable.I.GetFairyUpgradeLastLevel(food.Kind));
         UserContainer.Shop.ActiveItemEffect(eItemEffect.FairyBlessing, UserShopData.ForEver);

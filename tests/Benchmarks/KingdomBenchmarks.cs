@@ -22,7 +22,7 @@ public static class KingdomBenchmarks
 
     private static Action Opening<T>(HeadlessHost host, Action<T> show, Func<T, bool>? isReady = null) where T : UIBase
     {
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         AdvancedPlayer.Become();
         Scenes.Load("Game");
         host.RunUntil(() => GameProcess.Existing is { IsWaveActive: true });

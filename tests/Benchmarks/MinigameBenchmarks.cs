@@ -16,7 +16,7 @@ public static class MinigameBenchmarks
     private static Action Firing(HeadlessHost host, Action frame)
     {
         Launch.Prepare();
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         Scenes.Load(GlorbrinHandler.SceneName);
         host.Step(3);
         var game = Process.I;

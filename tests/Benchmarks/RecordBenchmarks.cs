@@ -73,6 +73,6 @@ public static class RecordBenchmarks
     private static void Load()
     {
         User.Clear();
-        User.CoLoad().MoveNext();
+        User.Load();
     }
 }

@@ -62,7 +62,7 @@ public static class ShopBenchmarks
 
     private static Action Enter(HeadlessHost host)
     {
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         UserContainer.UserAccount.AttendanceCount = 200;
         AdvancedPlayer.Become();
         var gear = UserContainer.Shop.Gachas[eCategory.Gear];

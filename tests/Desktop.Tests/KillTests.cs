@@ -45,7 +45,7 @@ public sealed class KillTests
         var host = new HeadlessHost { Now = DateTime.UtcNow };
         Launch.Prepare();
         Preferences.Use(new FileStore(folder.Path));
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         return host;
     }
 

@@ -8,7 +8,7 @@ public static class SavedPlayer
         using var host = new HeadlessHost { Now = DateTime.UtcNow };
         Launch.Prepare();
         Preferences.Use(new FileStore(folder));
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         AdvancedPlayer.Become();
         foreach (var board in UserContainer.UserAttendance.AttendanceRewards.Values)
             board.Rewards = board.Rewards.ToDictionary(day => day.Key, _ => (true, true));

@@ -56,7 +56,7 @@ public sealed class TestPlayer : IDisposable
         Launch.Prepare();
         Preferences.Use(Store);
         prepare?.Invoke();
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         return host;
     }
 }

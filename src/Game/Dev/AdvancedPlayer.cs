@@ -24,7 +24,7 @@ public static class AdvancedPlayer
         // Loading the records again derives all that follows from them.
         User.Save(false);
         User.Clear();
-        User.CoLoad().MoveNext();
+        User.Load();
     }
 
     private static void OpenContents()

@@ -83,7 +83,7 @@ public sealed class CloudTests : IDisposable
         Assert.False(signingIn.IsCompleted);
         AuthManager.I.CloudSaveLock = false;
         Finish(signingIn);
-        User.CoLoad().MoveNext();
+        User.Load();
 
         Assert.Equal(takesCloud ? (40, 9) : (1, 0), (UserContainer.Basic.Stage, ContentObserver.I.MinigameHighestStage));
         Assert.Equal(takesCloud ? 23 : 0, InCloud.Count);
@@ -134,7 +134,7 @@ public sealed class CloudTests : IDisposable
         Finish(User.LoadFromCloudAsync(withIdentity: true));
         Assert.Equal(("null", "null"), (Preferences.GetString("user_data_lab"), InCloud["user_data_lab"]));
 
-        User.CoLoad().MoveNext();
+        User.Load();
         Assert.Equal((40, 0), (UserContainer.Basic.Stage, UserContainer.Lab.GetTotalLevel()));
     }
 
@@ -219,7 +219,7 @@ public sealed class CloudTests : IDisposable
         Upload("user_data_basic", "{}");
 
         Finish(SelectAsync(true));
-        User.CoLoad().MoveNext();
+        User.Load();
         var entry = device.StartClock().Run(GameEntryScheduler.I.StartScheduler());
         device.Host.RunUntil(() => !entry.IsRunning);
 
@@ -238,7 +238,7 @@ public sealed class CloudTests : IDisposable
         byte[] mended = File.ReadAllBytes(save);
         AnswerChoice(User.LoadFromCloudAsync(false));
         Assert.Contains("\"Weapon\":1005", device.Store.Read()["user_data_gear"]);
-        User.CoLoad().MoveNext();
+        User.Load();
         Assert.True(User.Attack > attack);
 
         UserContainer.Gear.Slots.Clear();

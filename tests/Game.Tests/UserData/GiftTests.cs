@@ -116,7 +116,7 @@ public sealed class GiftTests : IDisposable
             .Change<PassItemData>(new { Level = 3 }, row => row.Level > 3)
             .Use();
         UserContainer.I.Clear();
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
         int crowns = 0;
         PassManager.I.VantorPassLevelUpEvent += () => crowns++;
 

@@ -94,7 +94,7 @@ public sealed class SaveTests
         Stage.Provide(new DataTable(name => name == nameof(CostumeData) ? [] : DataTable.ReadShipped(name)));
         Preferences.SetString(BasicKey, "{\"Stage\":40}");
 
-        Assert.ThrowsAny<Exception>(() => User.CoLoad().MoveNext());
+        Assert.ThrowsAny<Exception>(User.Load);
         User.Save(false);
 
         Assert.Equal("{\"Stage\":40}", Preferences.GetString(BasicKey));
@@ -118,11 +118,11 @@ public sealed class SaveTests
         User.Save(false);
         User.AddGold(5);
 
-        User.CoLoad().MoveNext();
+        User.Load();
         Assert.Equal(5, UserContainer.Basic.Gold);
 
         User.Clear();
-        User.CoLoad().MoveNext();
+        User.Load();
         Assert.Equal(0, UserContainer.Basic.Gold);
     }
 

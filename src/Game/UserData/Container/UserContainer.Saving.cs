@@ -24,7 +24,33 @@ public sealed partial class UserContainer
     /// <summary>Local saves since the program started.</summary>
     public int SaveCount { get; private set; }
 
-    /// <summary>Reads all records, unless they are loaded, and catches up with the time that has passed. It takes no frame.</summary>
+    /// <summary>
+    /// Reads the last good save, unless one is loaded, and catches up with the time that has passed. A new record among old ones would
+    /// take back what was bought with it, so whatever fails in a load spoils the whole save.
+    /// </summary>
+    public void Load()
+    {
+        while (!IsLoaded)
+        {
+            try
+            {
+                StartWith(ParseAll(key => Preferences.GetString(key)));
+                IsLoaded = true;
+                SaveWarnings.I.NoteDamage();
+            }
+            catch (Exception failure)
+            {
+                // If not even a new game starts, the fault is the program's: this throws, and the saves stay where they are.
+                StartWith(ParseAll(static _ => ""));
+                HasRecords = false;
+
+                FenwixLog.LogWarning(UnreadableWarning + failure.Message);
+                Preferences.GoBack(failure.Message);
+            }
+        }
+    }
+
+    /// <summary><see cref="Load"/> for a routine. It takes no frame.</summary>
     public IEnumerator<Wait> CoLoad(bool isTitle = false)
     {
         Load();
@@ -167,32 +193,6 @@ public sealed partial class UserContainer
         }
 
         return records;
-    }
-
-    /// <summary>
-    /// Takes the last good save. A new record among old ones would take back what was bought with it, so whatever fails in a load
-    /// spoils the whole save.
-    /// </summary>
-    private void Load()
-    {
-        while (!IsLoaded)
-        {
-            try
-            {
-                StartWith(ParseAll(key => Preferences.GetString(key)));
-                IsLoaded = true;
-                SaveWarnings.I.NoteDamage();
-            }
-            catch (Exception failure)
-            {
-                // If not even a new game starts, the fault is the program's: this throws, and the saves stay where they are.
-                StartWith(ParseAll(static _ => ""));
-                HasRecords = false;
-
-                FenwixLog.LogWarning(UnreadableWarning + failure.Message);
-                Preferences.GoBack(failure.Message);
-            }
-        }
     }
 
     /// <summary>Records from elsewhere take the place of the player's. If they cannot be played, his own come back.</summary>

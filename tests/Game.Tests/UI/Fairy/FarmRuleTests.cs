@@ -71,7 +71,7 @@ public sealed class FarmRuleTests : IDisposable
         Save.FieldTIDs = [1];
         UserContainer.I.Save(false);
         UserContainer.I.Clear();
-        UserContainer.I.CoLoad().MoveNext();
+        UserContainer.I.Load();
 
         Assert.Equal([1], Saved);
         Assert.Equal(1, Farm.GetSummonFairyData().Data.TID);
