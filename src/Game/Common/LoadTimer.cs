@@ -19,7 +19,7 @@ public sealed class LoadTimer : Singleton<LoadTimer>
         if (starts.Remove((tag, label), out long start))
             Log(tag, $"{label}End. Elapsed ms: {(long)Stopwatch.GetElapsedTime(start).TotalMilliseconds}");
         else if (GameFeature.DEBUG_LoadingTimeLog.Use)
-            Engine.Log.Warning($"[{tag}] Cannot get elapsed timer due to not start..  type: {label}");
+            CDebug.LogWarning($"[{tag}] Cannot get elapsed timer due to not start..  type: {label}");
     }
 
     public void Log(string tag, string line)

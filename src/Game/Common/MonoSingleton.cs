@@ -21,7 +21,7 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
     {
         var all = Scenes.Root.GetAllBelow<T>();
         if (all.Count > 1)
-            Log.Error($"There is more than one {typeof(T).Name} in the scene.");
+            CDebug.LogError($"There is more than one {typeof(T).Name} in the scene.");
         return Stage.Service<Chosen>().Instance = all[0];
     }
 

@@ -15,11 +15,11 @@ public sealed class Table<T> : ReadOnlyList<T> where T : TableRow
         {
             var row = (T)format.Read(reader);
             if (row.TID == 0)
-                Log.Error($"TID is 0 in {logName}");
+                CDebug.LogError($"TID is 0 in {logName}");
             else if (byTID.TryAdd(row.TID, row))
                 Origin.Add(row);
             else
-                Log.Error($"The duplicate TID: {row.TID} in {logName}");
+                CDebug.LogError($"The duplicate TID: {row.TID} in {logName}");
         }
     }
 
@@ -29,7 +29,7 @@ public sealed class Table<T> : ReadOnlyList<T> where T : TableRow
     public T? Get(int tid)
     {
         if (!byTID.TryGetValue(tid, out var row) && tid != 0)
-            Log.Error($"Can not find TID of {typeof(T).Name}: <{tid}>");
+            CDebug.LogError($"Can not find TID of {typeof(T).Name}: <{tid}>");
         return row;
     }
 }

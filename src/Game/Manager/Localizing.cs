@@ -30,7 +30,7 @@ public static class Localizing
         if (Localization.GetTable().Entries.TryGetValue(key, out string? text))
             return text;
 
-        Log.Error($"[Localizing] 로컬라이즈 키 값이 없습니다. {key}");
+        CDebug.LogError($"[Localizing] 로컬라이즈 키 값이 없습니다. {key}");
         return key;
     }
 

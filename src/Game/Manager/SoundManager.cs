@@ -108,7 +108,7 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     {
         isAsleep = isSleep;
         RefreshMutes();
-        Log.Info($"{isSleep} :: {SFX.IsMuted} {BGM.IsMuted}");
+        FenwixLog.Log($"[SOUND] Asleep: {isSleep}, effects muted: {SFX.IsMuted}, music muted: {BGM.IsMuted}");
     }
 
     protected override void OnCreated()

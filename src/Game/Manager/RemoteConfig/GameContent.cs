@@ -66,7 +66,7 @@ public class GameContent
         }
         catch (JsonException)
         {
-            Engine.Log.Warning($"The remote value '{key}' is no {typeof(T).Name}: {value}");
+            FenwixLog.LogWarning($"The remote value '{key}' is no {typeof(T).Name}: {value}");
             return fallback;
         }
     }

@@ -44,7 +44,7 @@ public sealed class LiveContentManager : Singleton<LiveContentManager>
         }
         catch (Exception mistake) when (mistake is JsonException or KeyNotFoundException or InvalidOperationException)
         {
-            Log.Warning($"The remote list of features cannot be read: {mistake.Message}");
+            FenwixLog.LogWarning($"The remote list of features cannot be read: {mistake.Message}");
             return [];
         }
     }

@@ -20,11 +20,11 @@ public sealed class RemoteConfigManager : Singleton<RemoteConfigManager>
     {
         if (await Stage.Service<IRemoteConfigService, LocalRemoteConfig>().FetchAsync() is not { } fetched)
         {
-            Log.Error("FetchComplete was unsuccessful\nLastFetchStatus: Failure");
+            FenwixLog.LogError("FetchComplete was unsuccessful\nLastFetchStatus: Failure");
             return;
         }
 
-        Log.Info($"Remote data loaded and ready for use. Last fetch time {Clock.LocalNow}.");
+        FenwixLog.Log($"Remote data loaded and ready for use. Last fetch time {Clock.LocalNow}.");
         values = fetched;
         LiveContentManager.I.Init();
     }

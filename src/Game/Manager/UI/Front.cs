@@ -105,7 +105,7 @@ public sealed class Front : Singleton<Front>
         if ((isToast ? ToastRoot : PopupRoot) is { } layer)
             return isToast ? Assets.Instantiate(typeof(T).Name, layer, onLoaded) : LoadLocked(typeof(T).Name, layer, onLoaded);
 
-        Log.Warning($"There is no overlay to show {typeof(T).Name} on.");
+        FenwixLog.LogWarning($"There is no overlay to show {typeof(T).Name} on.");
         return null;
     }
 
