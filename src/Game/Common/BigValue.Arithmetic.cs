@@ -11,6 +11,8 @@ public readonly partial struct BigValue
     public static BigValue operator -(BigValue a, BigValue b) =>
         a.IsSmall && b.IsSmall ? Of((Int128)a.small - b.small) : a.Value - b.Value;
 
+    public static BigValue operator +(BigValue value) => value;
+
     public static BigValue operator -(BigValue value) => 0 - value;
 
     public static BigValue operator *(BigValue a, BigValue b) =>
@@ -52,6 +54,19 @@ public readonly partial struct BigValue
     }
 
     public static BigValue operator *(double factor, BigValue value) => value * factor;
+
+    // As in two's complement without an end.
+    public static BigValue operator ~(BigValue value) => -1 - value;
+
+    public static BigValue operator &(BigValue a, BigValue b) => a.Value & b.Value;
+
+    public static BigValue operator |(BigValue a, BigValue b) => a.Value | b.Value;
+
+    public static BigValue operator ^(BigValue a, BigValue b) => a.Value ^ b.Value;
+
+    public static BigValue operator <<(BigValue value, int bits) => value.Value << bits;
+
+    public static BigValue operator >>(BigValue value, int bits) => value.Value >> bits;
 
     private static BigValue Of(Int128 value) => value == (long)value ? new BigValue((long)value) : new BigValue((BigInteger)value);
 

@@ -31,16 +31,36 @@ public readonly partial struct BigValue : IEquatable<BigValue>, IComparable<BigV
 
     public static implicit operator BigValue(long value) => new(value);
 
+    public static implicit operator BigValue(uint value) => new(value);
+
+    public static implicit operator BigValue(ulong value) => new((BigInteger)value);
+
     public static implicit operator BigValue(BigInteger value) => new(value);
 
     /// <summary>Cuts off the decimals. Not implicit, or <c>gold / 1.5</c> would quietly divide by 1.</summary>
     public static explicit operator BigValue(double value) => new BigInteger(value);
+
+    public static explicit operator BigValue(decimal value) => new BigInteger(value);
 
     public static explicit operator BigInteger(BigValue value) => value.Value;
 
     public static explicit operator long(BigValue value) => value.IsSmall ? value.small : (long)value.large;
 
     public static explicit operator int(BigValue value) => checked((int)(long)value);
+
+    public static explicit operator short(BigValue value) => checked((short)(long)value);
+
+    public static explicit operator sbyte(BigValue value) => checked((sbyte)(long)value);
+
+    public static explicit operator ulong(BigValue value) => (ulong)value.Value;
+
+    public static explicit operator uint(BigValue value) => checked((uint)(long)value);
+
+    public static explicit operator ushort(BigValue value) => checked((ushort)(long)value);
+
+    public static explicit operator byte(BigValue value) => checked((byte)(long)value);
+
+    public static explicit operator decimal(BigValue value) => (decimal)value.Value;
 
     public static explicit operator double(BigValue value) => Math.ScaleB(value.LeadingBits(out int dropped), dropped);
 

@@ -17,6 +17,10 @@ public sealed class Well512
 
     public static uint Next() => Stage.Service<Well512>().Advance();
 
+    public static uint Next(uint max) => Next() % max;
+
+    public static uint Next(int min, int max) => (uint)Range(min, max);
+
     /// <summary>Never the maximum, unless there is nothing else.</summary>
     public static int Range(int min, int max) => max > min ? (int)(min + Next() % ((long)max - min)) : min;
 

@@ -20,6 +20,8 @@ public sealed class UserMailData : UserDataBase
         var mail = new UserMailPart(prescribedMailTID, seasonValue);
         foreach (var (itemTID, count) in items)
             mail.Attach(DataTable.I.GetItemData(itemTID)!, count);
+        if (mail.WithItem)
+            FenwixLog.Log("send itemDict");
         Mails.Add(mail);
         if (!withRefresh)
             return;
