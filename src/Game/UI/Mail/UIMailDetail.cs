@@ -3,7 +3,6 @@ namespace Quorvan;
 /// <summary>A letter half out of its envelope. One without a gift counts as read once it is opened.</summary>
 public sealed class UIMailDetail : UIBase
 {
-    private const int LongestSingleRow = 7;
     private const float ItemMargin = 24;
 
     [Bind] private readonly Node NoticeIcon = null!;
@@ -50,11 +49,9 @@ public sealed class UIMailDetail : UIBase
             Hide();
     }
 
-    /// <summary>A season's leftovers may be many: they shrink to fit, in one row while that leaves them larger than in two.</summary>
+    /// <summary>A season's leftovers may be many: they shrink to fit.</summary>
     private void FitItems()
     {
-        int count = ItemRoot.Children.Count;
-        ItemRoot.Get<Grid>()!.Columns = count <= LongestSingleRow ? count : (count + 1) / 2;
         ItemRoot.RebuildLayout();
         var room = (ItemBG.Size - new Vector2(ItemMargin)) / ItemRoot.Size;
         ItemRoot.Scale = new Vector2(Math.Min(1, Math.Min(room.X, room.Y)));

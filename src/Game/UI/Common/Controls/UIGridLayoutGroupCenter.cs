@@ -7,5 +7,5 @@ public sealed class UIGridLayoutGroupCenter : Grid
 {
     public UIGridLayoutGroupCenter() => CentersLastRow = true;
 
-    protected override int ColumnsFor(int cells) => cells > Columns && cells % Columns != 0 ? (cells + 1) / 2 : Columns;
+    protected override int ColumnsFor(int cells) => cells > Columns && cells % Columns != 0 ? (cells + 1) / 2 : Math.Clamp(cells, 1, Columns);
 }
