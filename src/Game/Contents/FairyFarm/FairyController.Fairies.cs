@@ -26,9 +26,16 @@ public sealed partial class FairyController
         var merged = DataTable.I.GetFairyDataList().Find(row => row.TID == fairy1.Level + 1);
         if (merged is null || fairy1.Level == Farm.FairyMaxLevel)
         {
-            Toast.I.ShowKey(merged is null ? "toast_fairy_0004" : "toast_fairy_0005");
-            if (merged is not null)
+            if (merged is null)
+            {
+                Toast.I.ShowKey("toast_fairy_0004");
+            }
+            else
+            {
+                Front.I.Create<UIToastFairyPedigree>(isToast: true, static toast => toast.Show());
                 UIHelpFairyPedigree.Show();
+            }
+
             fairy1.Bounce(FirstPos, withAnim: true);
             return;
         }

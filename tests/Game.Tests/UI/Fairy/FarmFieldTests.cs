@@ -101,9 +101,9 @@ public sealed class FarmFieldTests
     }
 
     [Theory]
-    [InlineData(10, "toast_fairy_0005", 1)]
-    [InlineData(50, "toast_fairy_0004", 0)]
-    public void Twins_at_the_end_of_the_pedigree_or_of_all_levels_are_refused(int level, string toast, int hints)
+    [InlineData(10, "UIToastFairyPedigree", "toast_fairy_0005", 1)]
+    [InlineData(50, "UIToast", "toast_fairy_0004", 0)]
+    public void Twins_at_the_end_of_the_pedigree_or_of_all_levels_are_refused(int level, string toast, string words, int hints)
     {
         using var farm = new FarmScene([level, level]);
         var home = Fairy(level).Node.LocalPosition;
@@ -115,7 +115,7 @@ public sealed class FarmFieldTests
 
         Assert.Equal([level, level], Saved);
         Assert.Equal(home, Fairy(level).Node.LocalPosition);
-        Assert.Equal(Localizing.Get(toast), farm.Host.Read("UIToast"));
+        Assert.Equal(Localizing.Get(words), farm.Host.Read(toast));
         Assert.Equal(hints, Scenes.Root.GetAllBelow<UIHelpFairyPedigree>().Count);
 
         farm.Host.Run(4);

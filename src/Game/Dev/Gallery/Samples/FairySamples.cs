@@ -14,6 +14,7 @@ public sealed class FairySamples : IScreenSamples
         new("FairyFarm-tips", () => OverFarm(ShowTips)) { Prepare = Settle },
         new("FairyFarm-carried", CoCarry) { Prepare = Settle },
         new("UIHelpFairyPedigree", () => OverFarm(UIHelpFairyPedigree.Show)),
+        new("UIToastFairyPedigree", () => OverFarm(() => Front.I.Create<UIToastFairyPedigree>(isToast: true, toast => toast.Show()))),
         new("UIFairyInfo", () => OverFarm(() => FairyFarm.I.UIFairy!.ShowFairyInfo(Field.Fairies[0], eFairyHeadUp.Pick))),
         ScreenSample.Popup<UIFairyUpgrade>(popup => popup.Show()) with { Prepare = BuyUpgrades },
         ScreenSample.Popup<UIFairyTip>(popup => popup.Show()),
