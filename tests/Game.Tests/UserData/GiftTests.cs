@@ -109,6 +109,26 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void The_festival_ends_with_the_day_on_which_its_last_reward_was_taken()
+    {
+        BulletinBoardManager.I.MakeBulletinList();
+        var festival = BulletinBoardManager.I.GetBulletinInfo(eBulletinType.Attendance, eBulletinType.SpecialAttendance)!;
+        var rewards = Board(eBulletinType.SpecialAttendance).Rewards;
+        UserContainer.UserAccount.AttendanceCount = 2;
+        foreach (var day in Attendance.GetAttendanceDataList(eBulletinType.SpecialAttendance))
+        {
+            UserContainer.I.ResetDaily(false);
+            UserContainer.I.ResetDaily(false);
+            Assert.True(festival.HasWaitingReward);
+            rewards[day.TID] = (true, false);
+            Assert.True(festival.IsActive());
+        }
+
+        UserContainer.I.ResetDaily(false);
+        Assert.False(festival.IsActive());
+    }
+
+    [Fact]
     public void Crowns_give_levels_then_repeat_rewards_and_stop_at_the_days_limit()
     {
         new TestTables()

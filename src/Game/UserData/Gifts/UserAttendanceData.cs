@@ -81,7 +81,7 @@ public sealed class UserAttendanceData : UserDataBase
             case eBulletinType.RepeatAttendance:
                 board.AttendanceCount = board.AttendanceCount % Week + 1;
                 break;
-            case eBulletinType.FirstAttendance when isComplete:
+            case eBulletinType.FirstAttendance or eBulletinType.SpecialAttendance when isComplete:
                 board.IsActive = false;
                 break;
             case eBulletinType.ComebackAttendance when isComplete:
