@@ -29,7 +29,7 @@ public sealed class InputFieldTests : IDisposable
         foreach (var edit in (Edit[])[Edit.Delete, Edit.Left, Edit.Backspace, Edit.Home, Edit.Backspace, Edit.Delete, Edit.Paste])
             Input.FeedStroke(new Stroke(edit));
         host.Step();
-        name.SetValueWithoutNotify(name.Value + "!");
+        name.SetSilently(name.Value + "!");
 
         Assert.Equal(["lamp", "lap", "ap", "<s>ap"], changes);
         Assert.True(host.Draw().Shows("<s>ap!"));

@@ -52,7 +52,8 @@ public sealed class InputField : Control
 
     private Rect ScreenBox => new(Camera.WorldToScreen(Node.WorldRect.Min), Camera.WorldToScreen(Node.WorldRect.Max));
 
-    public void SetValueWithoutNotify(string text)
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
+    public void SetSilently(string text)
     {
         if (text == value)
             return;

@@ -30,6 +30,7 @@ public sealed class Slider : Control
 
     protected internal override bool KeepsPress => true;
 
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(float value) => current = Allowed(value);
 
     public override void OnPointerHeld(Vector2 point)

@@ -104,16 +104,19 @@ public sealed partial class Node
     /// <summary>True for the node itself too.</summary>
     public bool IsWithin(Node ancestor) => this == ancestor || (Parent?.IsWithin(ancestor) ?? false);
 
-    /// <summary>Gone at once: hidden, out of all look-ups, its routines over. The destroyed hooks follow at the end of the frame.</summary>
+    /// <summary>
+    /// The usual end. Gone at once: hidden, out of all look-ups, its routines over. The destroyed hooks follow at the end of the frame.
+    /// </summary>
     public void Release()
     {
         if (End())
             Stage.Service<FrameHooks>().FinishSoon(this);
     }
 
-    /// <summary>Acts and is listed until the frame ends.</summary>
+    /// <summary>For a node that others still count on in this frame: it acts and is listed until the frame ends.</summary>
     public void Destroy() => Stage.Service<FrameHooks>().DestroySoon(this);
 
+    /// <summary>For a whole scene: also the destroyed hooks have run when this returns, before another scene begins.</summary>
     public void DestroyNow()
     {
         if (End())

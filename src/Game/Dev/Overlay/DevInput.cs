@@ -24,5 +24,5 @@ internal static class DevInput
             listener(number);
     };
 
-    public static void ShowNumber(this InputField field, int number) => field.SetValueWithoutNotify($"{number}");
+    public static void ShowNumber(this InputField field, int number) => field.SetSilently($"{number}");
 }

@@ -53,7 +53,7 @@ public sealed class SkillDev : MonoSingleton<SkillDev>
         else if (!isPlaying && StatusEffectObjects.Remove(key, out var effect))
         {
             MainCharacter.RemoveSpintTint(effect);
-            effect.Node.DestroyNow();
+            effect.Node.Release();
         }
     }
 

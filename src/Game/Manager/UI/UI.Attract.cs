@@ -130,7 +130,7 @@ public sealed partial class UI
                 Bump(goal);
             icon.Release();
         }));
-        layer.DestroyNow();
+        layer.Release();
     }
 
     private readonly record struct Flight(Vector2 Start, eAttractLocation Location, bool IsWaitDelay, int Count)

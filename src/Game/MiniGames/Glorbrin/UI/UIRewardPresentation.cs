@@ -33,7 +33,7 @@ public sealed class UIRewardPresentation : Component
 
         var goal = Goal.RectIn(ObjectParent).Center;
         yield return Wait.For(
-            UICurrencyAttract.CoPlay([.. icons.All], IconSprite, StartPosition, goal, isWaitDelay: false, icon => icon.DestroyNow()));
+            UICurrencyAttract.CoPlay([.. icons.All], IconSprite, StartPosition, goal, isWaitDelay: false, icon => icon.Release()));
         Goal.Get<Tweener>()?.Restart();
         process.SynchronizeDiaUI();
     }
