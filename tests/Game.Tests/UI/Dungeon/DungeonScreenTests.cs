@@ -28,6 +28,19 @@ public class DungeonScreenTests
     }
 
     [Fact]
+    public void The_clocks_balloon_is_gone_when_the_tab_opens_again()
+    {
+        using var game = Idling();
+        game.OpenTab(UIGameTab.eTab.Dungeon);
+        game.Tap("UIDungeon/Refill");
+        Assert.True(game.Host.IsShown("UIDungeon/Refill/Balloon"));
+
+        game.Host.PressBack();
+        game.OpenTab(UIGameTab.eTab.Dungeon);
+        Assert.True(game.Host.IsShown("UIDungeon/Refill") && !game.Host.IsShown("UIDungeon/Refill/Balloon"));
+    }
+
+    [Fact]
     public void The_strip_promises_what_a_lucky_run_pays()
     {
         using var game = Novice(() => Record(DiaWanted).IsLuckyDrop = true);

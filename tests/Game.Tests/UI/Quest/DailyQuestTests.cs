@@ -76,6 +76,20 @@ public sealed class DailyQuestTests : IDisposable
     }
 
     [Fact]
+    public void The_clock_runs_down_to_the_reset_and_starts_again_from_there()
+    {
+        var halfADay = TimeSpan.FromHours(12);
+        (string, float) Clockface() =>
+            (Host.Read("NewErrands/TimeText"), MathF.Round(Host.Find("RemainingTimeProgressImage").Get<Image>()!.Fill, 2));
+        Open();
+
+        scene.Player.Skip(UserContainer.Basic.NextResetTime - Clock.Now - halfADay);
+        Assert.Equal(("New errands in 11h 59m", 0.5f), Clockface());
+        scene.Player.Skip(halfADay);
+        Assert.Equal(("New errands in 23h 59m", 1f), Clockface());
+    }
+
+    [Fact]
     public void A_double_click_on_the_last_reward_does_not_start_the_video_that_is_offered_in_its_place()
     {
         foreach (var quest in Quests)

@@ -9,6 +9,7 @@ public sealed class DungeonSamples : IScreenSamples
     [
         new("UIDungeon", OpenTab) { Prepare = SpendKeys },
         new("UIDungeon-locked", OpenTab) { Prepare = LockLaterDungeons },
+        new("UIDungeon-balloon", OpenBalloon),
         Entry(eBattleContent.PuddingRush, variant: null),
         Entry(eBattleContent.GoldCave, "gold"),
         Entry(eBattleContent.DiaWanted, "diamonds"),
@@ -31,6 +32,12 @@ public sealed class DungeonSamples : IScreenSamples
     private static UserDungeonPart Record(eBattleContent type) => UserContainer.Dungeon.Dungeons[type];
 
     private static void OpenTab() => UI.GameTab!.SelectTab(UIGameTab.eTab.Dungeon);
+
+    private static void OpenBalloon()
+    {
+        OpenTab();
+        UI.Dungeon!.Node.FindBelow("Refill")!.Get<Button>()!.Click();
+    }
 
     private static ScreenSample Entry(eBattleContent type, string? variant) => ScreenSample.Popup<UIDungeonEnter>(entry =>
     {
