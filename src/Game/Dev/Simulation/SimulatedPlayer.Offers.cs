@@ -21,7 +21,8 @@ public sealed partial class SimulatedPlayer
         && product.Kind switch
         {
             eShopProduct.Dia or eShopProduct.CurrencyPackage => true,
-            eShopProduct.Costume => IsOpen(eContentUnlock.Costume),
+            eShopProduct.Costume => IsOpen(eContentUnlock.Costume)
+                && UserContainer.Costume.Parts.Exists(costume => costume.Data.ShopTID == product.TID && costume.IsOnSale),
             eShopProduct.NormalPass => IsOpen(eContentUnlock.NormalPass) && !PassManager.I.CheckPassPaid(product.TID)
                 && PassManager.I.CheckPassCondition(product),
             eShopProduct.VantorPass => IsOpen(eContentUnlock.VantorPass) && UserContainer.Pass.RunningSeason is { IsPaid: false } season

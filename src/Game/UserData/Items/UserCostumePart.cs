@@ -15,6 +15,11 @@ public sealed class UserCostumePart
     public ItemVariableIncreaseData IncreaseData { get; private set; } = null!;
     public CostumePassiveData Passive => DataTable.I.GetCostumePassiveData(Data.PassiveTID)!;
     public bool IsOwned => Level > 0;
+
+    /// <summary>For money. A season's costume is its pass's prize until the season is over.</summary>
+    public bool IsOnSale => Data.GainType == eCostumeGain.Cash
+        || (Data.GainType == eCostumeGain.SeasonPass && UserContainer.Pass.VantorPassContainer[Data.GainValue].IsEnded);
+
     public bool IsUnlockActiveSkill => Level >= Data.UnlockActiveSkillLevel;
     public int LevelLimit => LimitBreakLevel * DataTable.Info.CostumeLevelPerLimitBreak;
     public bool IsMaxLevel => Level >= DataTable.Info.CostumeMaxLevel;

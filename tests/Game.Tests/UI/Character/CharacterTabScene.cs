@@ -52,9 +52,9 @@ public abstract class CharacterTabScene : IDisposable
         Host.Run(0.5f);
     }
 
-    protected void Restart()
+    protected void Restart(TimeSpan away = default)
     {
-        Scene.Player.Restart();
+        Scene.Player.Restart(away);
         GameEntryScheduler.I.IsPaused = true;
         Scene.Open();
     }

@@ -203,15 +203,20 @@ public sealed class CostumePageTests : CharacterTabScene
     }
 
     [Fact]
-    public void The_costume_of_the_running_season_leads_to_the_pass_and_those_of_other_seasons_are_sold()
+    public void The_costume_of_the_running_season_leads_to_the_pass_and_only_those_of_past_seasons_are_sold()
     {
-        Open(eTab.Costume);
-        var seasonal = Wardrobe.Parts.Where(costume => costume.Data.GainType == eCostumeGain.SeasonPass)
-            .ToLookup(costume => costume.Data.GainValue == PassManager.I.GetCurrentVantorPassID());
-        Select(seasonal[false].First());
+        Begin();
+        Restart(UserContainer.Pass.RunningSeason!.EndTime - Clock.Now);
+        Tap("UIGameTab/Character");
+        Turn(eTab.Costume);
+        var seasonal = Wardrobe.Parts.FindAll(costume => costume.Data.GainType == eCostumeGain.SeasonPass);
+        Select(seasonal[0]);
         Assert.Equal((true, false), (Host.IsShown("PayInCashButton"), Host.IsShown("GainButton")));
 
-        Select(seasonal[true].Single());
+        Select(seasonal[2]);
+        Assert.Equal((false, false), (Host.IsShown("PayInCashButton"), Host.IsShown("GainButton")));
+
+        Select(seasonal[1]);
         Tap("GainButton");
 
         Assert.Equal((true, false), (Host.IsShown("UIVantorPass"), Host.IsShown("UICostume")));

@@ -48,13 +48,14 @@ public sealed partial class UICostumeDetail
         if (Costume.IsOwned)
             return;
 
-        // The costume of a season that is over is sold for money.
         bool isInSeason = data.GainType == eCostumeGain.SeasonPass && data.GainValue == PassManager.I.GetCurrentVantorPassID();
-        PayInCashButton.SetActive(data.GainType is eCostumeGain.Cash or eCostumeGain.SeasonPass && !isInSeason && data.ShopTID != 0);
+        bool isAhead = data.GainType == eCostumeGain.SeasonPass && !isInSeason && !Costume.IsOnSale;
+        PayInCashButton.SetActive(Costume.IsOnSale);
         GainButton.SetActive(isInSeason || data.GainType == eCostumeGain.NewbieCheck);
         GainText.Key = isInSeason ? "costume_to_pass" : "costume_to_attendance";
-        StageLock.SetActive(data.GainType == eCostumeGain.HighestStage);
-        LockText.Set("stage", data.GainValue).Key = "unlock_stage_clear";
+        StageLock.SetActive(data.GainType == eCostumeGain.HighestStage || isAhead);
+        LockText.Set("stage", data.GainValue).Set("0", data.GainValue - UserVantorPassPart.SeasonOffset)
+            .Key = isAhead ? DataTable.I.GetShopData(data.GainValue)!.NameKey : "unlock_stage_clear";
         UpdateAdsWaitTime();
         if (PayInCashButton.Node.IsActive)
             PayInCashButton.SetPrice(DataTable.I.GetShopData(data.ShopTID)!);
