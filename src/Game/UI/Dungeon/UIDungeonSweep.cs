@@ -16,6 +16,7 @@ public sealed class UIDungeonSweep : UIBase
     [Bind] private readonly Button MinButton = null!;
     [Bind] private readonly Button MaxButton = null!;
     [Bind] private readonly Button SweepButton = null!;
+    [Bind] private readonly UIRewardPart UIRewardPart = null!;
     [Bind] private readonly Node Balloon = null!;
     [Bind] private readonly Image CostImage = null!;
     [Bind] private readonly Text KeyCountText = null!;
@@ -36,7 +37,10 @@ public sealed class UIDungeonSweep : UIBase
         LandImage.Sprite = GameDef.GetSprite($"image_dungeon_sweep_{type.ToString().ToLowerInvariant()}");
         helper = Assets.CreateNow<SkeletonView>(Squatter, $"DungeonHelper{type}");
         NameText.Key = Localizing.GetKey(type);
-        DifficultyText.Set("level", dungeon.HighestDifficulty);
+        int difficulty = Math.Max(dungeon.HighestDifficulty, 1);
+        DifficultyText.Set("level", difficulty);
+        UIRewardPart.SetMode(type);
+        UIRewardPart.SetReward(DungeonInfo.Of(dungeon.DisplayData, difficulty).Data, difficulty, dungeon, withLuck: false);
         Refresh();
         Show(withTween: true);
     }

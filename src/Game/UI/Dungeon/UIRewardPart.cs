@@ -41,9 +41,10 @@ public sealed class UIRewardPart : Component
     }
 
     /// <summary>Shows what one run would pay now, with the player's gold rate and an armed lucky drop.</summary>
-    public void SetReward(DungeonData data, int difficulty, UserDungeonPart dungeon)
+    /// <param name="withLuck">False for any of several runs: only the next is lucky.</param>
+    public void SetReward(DungeonData data, int difficulty, UserDungeonPart dungeon, bool withLuck = true)
     {
-        int luck = dungeon.IsLuckyDrop ? dungeon.DisplayData.LuckyDropMult : 1;
+        int luck = withLuck && dungeon.IsLuckyDrop ? dungeon.DisplayData.LuckyDropMult : 1;
         foreach (var (index, item) in data.RewardTIDList.Index())
         {
             if (item != GoldRewardTID)
