@@ -52,7 +52,7 @@ public static class LabRules
     public static string ValueText(eStatus status, int value) => status switch
     {
         eStatus.DroneAmmoMax or eStatus.DroneAmmoCharge => $"+{value}",
-        eStatus.DroneAutoCharge => $"{value}{Localizing.Get("second")}",
+        eStatus.DroneAutoCharge => value == 0 ? "–" : $"{value}{Localizing.Get("second")}",
         _ => $"+{value}%",
     };
 
