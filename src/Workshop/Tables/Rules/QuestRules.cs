@@ -147,6 +147,7 @@ public sealed class QuestRules(TableSet tables) : TableRules(tables)
                 eShortCut.Gacha => Unlock(eContentUnlock.Shop),
                 eShortCut.Dungeon => Unlock(eContentUnlock.Dungeon),
                 eShortCut.Fairy => Unlock(eContentUnlock.Fairy),
+                eShortCut.Agit => Unlock(eContentUnlock.Agit),
                 eShortCut.Meditation => Unlock(eContentUnlock.Meditation),
                 eShortCut.BattleAcademy => Unlock(eContentUnlock.Agit, 1),
                 eShortCut.Lab => Unlock(eContentUnlock.Agit, 2),
