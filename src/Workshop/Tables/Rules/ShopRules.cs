@@ -51,7 +51,6 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
             return;
 
         int tabOpens = Unlock(eContentUnlock.ShopEventPackage)?.ConditionValue ?? 0;
-        Expect(row, row.TagValue == 0, "would show a crossed-out price that never was");
         Expect(row, IsPaid(row) == row.TimeLimit > 0, "exactly the paid offers have one");
         Expect(row, !IsPaid(row) || row.TID == ExpeditionOffer || row.UnlockSalePeriod != eDateTime.None, "a missed offer must return");
         Expect(row, row.UnlockKind != eContentUnlockCondition.StageClear || row.UnlockValue > tabOpens, "comes before its tab opens");
@@ -88,12 +87,13 @@ public sealed class ShopRules(TableSet tables) : TableRules(tables)
 
     private void CheckWorth(List<ShopData> products)
     {
+        // What a badge promises is measured by the best bundle of diamonds. The store sells each once a week, so it is always doubled.
         var bundles = products.Where(row => row is { Kind: eShopProduct.Dia, Price: > 0 });
-        double plainRate = bundles.Select(row => Contents(row).Sum(Worth) / row.Price).DefaultIfEmpty().Min();
+        double bestRate = bundles.Select(row => 2 * Contents(row).Sum(Worth) / row.Price).DefaultIfEmpty().Max();
         double week = 0;
         foreach (var row in products)
         {
-            Expect(row, Contents(row).Sum(Worth) >= row.TagValue * plainRate * row.Price, "the badge promises too much");
+            Expect(row, Contents(row).Sum(Worth) >= row.TagValue * bestRate * row.Price, "the badge promises too much");
             int times = !row.IsRationed ? 0 : row.BonusPeriod == eDateTime.None ? 1 : 2;
             double mail = row.ItemEffect == eItemEffect.FairyBlessing ? 7 * Info.FairyBlessingMailRewardCount : 0;
             double added = times * (mail + Contents(row).Where(BuysDraws).Sum(Worth));

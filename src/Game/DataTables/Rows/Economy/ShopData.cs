@@ -11,7 +11,7 @@ public sealed class ShopData : TableRow
     public readonly bool IsFree;
     public readonly string PID = "";                                    // the store's name for a cash product
     public readonly eShopTag Tag;
-    public readonly int TagValue;                                       // the number in the badge
+    public readonly int TagValue;                                       // how many times its price the contents are worth
     public readonly eShopProduct Kind;
     public readonly int Order;
     public readonly eContentUnlockCondition UnlockKind;                 // the event that makes it appear
