@@ -3,7 +3,8 @@ namespace Quorvan.Tests;
 public sealed class SkillObjectTests : SkillScene
 {
     private const int CrescentSwing = 1001, CloverWhirl = 1002, SorbetScoop = 1004, HotPotato = 1005, SupperBell = 1006;
-    private const int RunawayCabbage = 1007, ShadowMittens = 1008, PocketNight = 1018, StormInATeacup = 1022, SunsetRay = 1025;
+    private const int RunawayCabbage = 1007, ShadowMittens = 1008, PocketNight = 1018, BeanstalkExpress = 1019, StormInATeacup = 1022;
+    private const int SunsetRay = 1025;
 
     [Fact]
     public void A_projectile_passes_others_on_the_way_to_its_target()
@@ -145,14 +146,16 @@ public sealed class SkillObjectTests : SkillScene
         Assert.Equal([blows], Cast(Learn(SupperBell), Stand(3)));
     }
 
-    [Fact]
-    public void The_cabbage_pushes_each_monster_once_by_its_distance()
+    [Theory]
+    [InlineData(RunawayCabbage)]
+    [InlineData(BeanstalkExpress)]
+    public void Cabbage_and_beanstalks_push_each_monster_once_by_their_distance(int tid)
     {
         var monsters = Stand(1, 2);
-        var cabbage = Learn(RunawayCabbage);
+        var skill = Learn(tid);
 
-        Assert.Equal([1, 1], Cast(cabbage, monsters));
-        Assert.Equal(1 + cabbage.Data.KnockBackDistance, monsters[0].SelfPosition.X, 0.02);
+        Assert.Equal([1, 1], Cast(skill, monsters));
+        Assert.Equal(1 + skill.Data.KnockBackDistance, monsters[0].SelfPosition.X, 0.02);
     }
 
     [Theory]
