@@ -176,10 +176,10 @@ public sealed class ControlTests : InterfaceScene
         flight.OnComplete = () => heard.Add("done");
         flight.Play();
         Host.Run(0.5f);
-        Assert.Equal(1, flight.Target.Alpha);
+        Assert.Equal(1, flight.Target.Color.A);
 
         Host.Run(1);
-        Assert.Equal(0, flight.Target.Alpha);
+        Assert.Equal(0, flight.Target.Color.A);
         Assert.InRange(Vector2.Distance(Vector2.Abs(flight.Target.Node.AnchoredPosition), new Vector2(50, 80)), 0, 2);
         Assert.Equal(["done"], heard);
     }

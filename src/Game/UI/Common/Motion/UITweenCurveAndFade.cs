@@ -9,7 +9,7 @@ public sealed class UITweenCurveAndFade : Component
     private double StartTime;
     private float CurrentTime, Duration;
 
-    [Bind(From.Below)] public Graphic Target { get; private set; } = null!;
+    [Bind(From.Below)] public ITinted Target { get; private set; } = null!;
 
     /// <summary>Least and most, as all ranges here.</summary>
     public Vector2 DurationRange { get; init; } = Vector2.One;
@@ -29,7 +29,7 @@ public sealed class UITweenCurveAndFade : Component
 
     public void Play()
     {
-        Target.Alpha = 1;
+        Target.Color = Target.Color.WithAlpha(1);
         Target.Node.AnchoredPosition = Vector2.Zero;
         CurrentTime = 0;
         StartTime = Clock.Time;
@@ -48,7 +48,7 @@ public sealed class UITweenCurveAndFade : Component
             return;
 
         if (CurrentTime > FadeDelay)
-            Target.Alpha = Math.Clamp(1 - (CurrentTime - FadeDelay) / (Duration - FadeDelay), 0, 1);
+            Target.Color = Target.Color.WithAlpha(Math.Clamp(1 - (CurrentTime - FadeDelay) / (Duration - FadeDelay), 0, 1));
 
         float progress = CurrentTime / Duration;
         var StraitPosition = GoalPosition * (progress + SpeedCurve.Evaluate(progress));
