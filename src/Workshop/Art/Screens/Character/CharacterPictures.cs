@@ -11,7 +11,8 @@ public sealed class CharacterPictures : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Plain("detail_pattern", 896, 344, HeadPattern(), Atlas) with { Density = .6 },
+        Plain("detail_light", 896, 344, Glow(448, 164, 240, "#FFF0C8", .6), Atlas) with { Density = .25 },
+        Plain("detail_pattern", 150, 130, HeadPattern(), Atlas) with { Density = .6 },
         Sliced("dice_table_slice", 480, 240, 52, DiceTable(), Atlas),
         Round("trait_die", 100, Die(), Atlas),
         Round("trait_unlocked", 64, Line("M-2 -2v-14a13 13 0 0 1 26 0v4", Pale, 6) + Fill(RoundBox(-20, -4, 38, 30, 8), Pale), Atlas),
@@ -22,9 +23,9 @@ public sealed class CharacterPictures : IPainter
         Round("new_skill_slot", 400, EmptySlot(), Atlas) with { Density = 1 },
     ];
 
-    private static Drawing HeadPattern() => (Glow(448, 164, 240, "#FFF0C8", .6)
-            + Repeat(6, row => Repeat(13, i => Fill(Ngon(48 + i * 74 - row % 2 * 37, 34 + row * 64, 30, 6, round: 5), White, .08))))
-        .Clipped(RoundBox(0, 0, 896, 400, 30));
+    /// <summary>A tile of honeycomb.</summary>
+    private static Drawing HeadPattern() =>
+        Repeat(3, row => Repeat(3, i => Fill(Ngon(i * 75 - row % 2 * 37.5, row * 65, 30, 6, round: 5), White, .08)));
 
     private static Drawing DiceTable() => Plank(4, 4, 472, 232, Walnut, 36)
         + Slab(RoundBox(19, 19, 442, 202, 24), Vertical("#2F9C7C", "#1F6E64"), "#4A2A26", edge: 2, light: "#1F6E64");
