@@ -19,8 +19,10 @@ public sealed class LandPages : IGalleryChapter
             var cell = Gallery.Create("GalleryLand", grid);
             cell.Find("Name")!.Get<Text>()!.Content = key;
 
-            // Ornaments are set down in world units, which mean nothing on a card.
-            Gallery.Create(key, cell.Find("Field")!).Find("Ornaments")!.Release();
+            // Whatever stands on the field is set down in world units, which mean nothing on a card.
+            var map = Gallery.Create(key, cell.Find("Field")!);
+            foreach (var thing in map.Children.Where(piece => piece.Get<MapScroller>() is null).ToArray())
+                thing.Release();
         }
     }
 }
