@@ -11,8 +11,7 @@ public sealed class CharacterPictures : IPainter
 
     public IEnumerable<Picture> Paint() =>
     [
-        Plain("detail_light", 896, 344, Glow(448, 164, 240, "#FFF0C8", .6), Atlas) with { Density = .25 },
-        Plain("detail_pattern", 150, 130, HeadPattern(), Atlas) with { Density = .6 },
+        Plain("detail_pattern", 150, 130, HeadPattern(), Atlas) with { Density = .6, Sheet = "Honeycomb" },
         Sliced("dice_table_slice", 480, 240, 52, DiceTable(), Atlas),
         Round("trait_die", 100, Die(), Atlas),
         Round("trait_unlocked", 64, Line("M-2 -2v-14a13 13 0 0 1 26 0v4", Pale, 6) + Fill(RoundBox(-20, -4, 38, 30, 8), Pale), Atlas),
