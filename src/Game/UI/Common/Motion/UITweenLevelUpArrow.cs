@@ -1,8 +1,10 @@
 namespace Quorvan;
 
-/// <summary>An arrow that crouches, hops, lands and rests, for ever.</summary>
+/// <summary>An arrow that crouches, hops, lands and rests, again and again while it is shown.</summary>
 public sealed class UITweenLevelUpArrow : Component
 {
+    private Vector2 rest;
+
     public Vector2 LowScale { get; init; } = new(1.5f, 0.5f);
     public Vector2 HighScale { get; init; } = new(0.8f, 1.2f);
     public Vector2 MiddleScale { get; init; } = new(1.2f, 0.8f);
@@ -15,8 +17,9 @@ public sealed class UITweenLevelUpArrow : Component
     public float MoveDownDuration { get; init; } = 0.1f;
     public float Interval { get; init; } = 1;
 
-    protected override void Start()
+    protected override void OnEnabled()
     {
+        rest = Node.AnchoredPosition;
         Node.Scale = Vector2.One;
         new Sequence(Node)
             .Append(Node.TweenScale(LowScale, LowDuration))
@@ -25,5 +28,11 @@ public sealed class UITweenLevelUpArrow : Component
             .Append(Node.TweenScale(1, RewindDuration))
             .AppendPause(Interval)
             .WithLoops(Tween.Endless);
+    }
+
+    protected override void OnDisabled()
+    {
+        Tweens.Stop(Node);
+        Node.AnchoredPosition = rest;
     }
 }
