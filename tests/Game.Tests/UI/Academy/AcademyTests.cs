@@ -25,14 +25,14 @@ public class AcademyTests
     }
 
     [Theory]
-    [InlineData(24, 0)]
-    [InlineData(25, 3)]
-    [InlineData(28, null)]
+    [InlineData(31, 0)]
+    [InlineData(32, 3)]
+    [InlineData(40, null)]
     public void The_stage_line_lies_at_the_last_marker_that_was_reached(int highestStage, int? order)
     {
         using var player = new TestPlayer();
 
-        Assert.Equal(order, FirstPage().StageLineOrder(highestStage));
+        Assert.Equal(order, Page(2).StageLineOrder(highestStage));
     }
 
     [Fact]
@@ -84,7 +84,9 @@ public class AcademyTests
         Assert.True(game.Host.Find("InfoPopup").WorldRect.Max.Y <= game.Host.Find("InfoLimit").WorldRect.Max.Y + 0.01f);
     }
 
-    private static AcademyPage FirstPage() => new(1, DataTable.I.GetBattleAcademyDataList(1)!, School);
+    private static AcademyPage FirstPage() => Page(1);
+
+    private static AcademyPage Page(int step) => new(step, DataTable.I.GetBattleAcademyDataList(step)!, School);
 
     private static GameScene OpenAcademy(Action? prepare = null)
     {
