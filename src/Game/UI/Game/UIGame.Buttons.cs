@@ -105,10 +105,11 @@ public sealed partial class UIGame
                 && UserContainer.Shop.ExistsEffect(eItemEffect.AutoMeditation));
         }
 
-        if (VantorPassButton.IsActive && PassManager.I.Season is { } season)
+        if (VantorPassButton.IsActive)
         {
-            VantorPassExpireTimeText.End = season.EndTime;
-            VantorPassExpireTimeText.SetActive(!VantorPassExpireTimeText.IsFarOff);
+            var season = PassManager.I.Season;
+            VantorPassExpireTimeText.End = season?.EndTime ?? default;
+            VantorPassExpireTimeText.SetActive(season is not null && !VantorPassExpireTimeText.IsFarOff);
         }
     }
 
